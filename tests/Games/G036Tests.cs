@@ -22,6 +22,9 @@ public sealed class G036Tests
                 .Changes<Gs.APISpinResponse>(reply =>
                     (reply.G036ExtraInfo.BgBuffBeginList, reply.G036ExtraInfo.BgBuffRunList, reply.G036ExtraInfo.BgBuffEndList, reply.G036ExtraInfo.BgBuffRemoveList) = (null, null, null, null))
 
+                // The tournament's record alone tells the bet of a round.
+                .Changes<Gs.ReConnectInfo>(round => round.PlayerBetCoins = "0")
+
                 // A reply to a collect names what was collected.
                 .Changes<Gs.APISpinResponse>(reply => due = reply.CollectGame)
                 .Changes<Gs.APICollectResponse>(reply => (reply.CollectGame, due) = (due, Gs.EnumCollectGameType.CollectNone));
