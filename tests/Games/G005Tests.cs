@@ -1,4 +1,5 @@
 using Kavora.Client;
+using Kavora.Games.G005;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -54,6 +55,27 @@ public sealed class G005Tests
         run.PlayUntil(() => run.State == SlotStateBase.SlotGameState.WaitSpecialPlaying);
         run.PlayUntil(() => run.State == SlotStateBase.SlotGameState.WaitFreePlaying);
         Assert.True(run.Bar.m_goFreeGamePanel.Active);
+        run.PlayToEnd();
+    }
+
+    [Fact]
+    public async Task A_free_game_that_leads_to_super_free_games_tells_nothing_of_them_before_the_map_has_come()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("free=1 meter=0 meter=1 step=1");
+        run.Spin();
+        var hub = (G005_GameManager)run.Game.slotGameManager;
+        run.PlayUntil(() => hub.gameData.nextGameType == Gs.EnumGameType.GameSuperfree);
+        while (!hub.mapManager.bMapShowing)
+        {
+            Assert.Null(hub.AverageInPlay);
+            Assert.True(run.Bar.m_goFreeGameTotalBetPanel.Active);
+            run.Frame();
+        }
+
+        run.PlayUntil(() => hub.bInSuperFreeGame);
+        Assert.NotNull(hub.AverageInPlay);
         run.PlayToEnd();
     }
 

@@ -1,3 +1,8 @@
+using System.Globalization;
+using Kavora.Games.G006;
+using Kavora.Host;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -33,6 +38,31 @@ public sealed class G006Tests
     [InlineData("free=1 games=0 games=0 games=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=23 balls=1 special=1")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task A_tower_gives_its_games_once_though_the_server_names_all_its_cells()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.WinSPGame>(hit =>
+        {
+            foreach (var foot in hit.HitWinTable.Points.ToList())
+            {
+                hit.HitWinTable.Points.Add([new() { X = foot.X, Y = foot.Y - 1 }, new() { X = foot.X, Y = foot.Y - 2 }]);
+            }
+        }));
+        servers.Force("free=1 games=0 games=1 games=2");
+        run.Spin();
+        var hub = (G006_GameManager)run.Game.slotGameManager;
+        run.WaitUntil(() => hub.Boards.IsShown);
+        Assert.Contains(hub.Rounds.MaxRound.ToString(CultureInfo.InvariantCulture), hub.goBaseGame.Child("slab")!.FindAll<Label>().Select(label => label.Text));
+        run.AssertNoErrors();
+    }
+
+    [Fact]
+    public Task A_drawn_wheel_without_a_number_is_the_first() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "respin=1 land=23 balls=1 special=1",
+        new OtherServer().Changes<Gs.ReConnectInfo>(round => round.RoundTag = ""));
 
     private static void KeepWheels(Gs.G006ExtraInfo info, Gs.EnumCollectGameType due)
     {

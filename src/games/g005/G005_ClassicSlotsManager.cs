@@ -14,11 +14,7 @@ public sealed class G005_ClassicSlotsManager(Node node, G005_GameManager hub, Cl
 
     protected override Range Fillers => FirstSymbol..(FirstSymbol + Symbols);
 
-    protected override IEnumerator<Wait> LeadTo(Action putUp)
-    {
-        yield return Wait.For(_hub.mapManager.ShowMapPoint(putUp));
-        yield return .5f;
-    }
+    protected override IEnumerator<Wait> LeadTo(Action putUp) => _hub.mapManager.ShowMapPoint(putUp);
 
     protected override void ClassicInit()
     {

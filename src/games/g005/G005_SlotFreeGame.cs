@@ -8,6 +8,8 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 
     protected override bool PlaysUnderTotal => true;
 
+    protected override float ReturnTime => .4f;
+
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         hub.soundSystem.Keep(Music);
@@ -18,6 +20,6 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return 1;
+        yield return .4f;
     }
 }

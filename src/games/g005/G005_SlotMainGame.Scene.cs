@@ -34,6 +34,7 @@ public sealed partial class G005_SlotMainGame
         var classic = ClassicBuilder.Classic(screen, theme, G005_ClassicSlotsManager.Lines);
         hub.classicSlotsManager = new G005_ClassicSlotsManager(new Node(screen, "classic-manager"), hub, classic);
         stage.Furnish(hub, "Machine_005");
+        stage.PassageTo(SlotStage.SuperFreeGames).Heard = [];
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.voltarisCoinGroup.AddFlights(screen, view, hub.goWinGroup);
         hub.mapManager.AddMap(screen);

@@ -81,17 +81,29 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> AnnounceRespin()
     {
+        ClearWins();
+        Hub.Sounds.StopMusic();
         Hub.FreezeJackpots();
-        yield return Wait.For(CheerTrigger(CheckIdIsCoin, pause: .5f, seconds: 1.5f));
+        Window.Cheer(CheckIdIsCoin);
+        yield return .5f;
+        CallFeature();
+        yield return .5f;
         ClearWins();
     }
 
-    /// <summary>The win of a respin that is over is collected without a board; then the round goes on.</summary>
+    /// <summary>The win of a respin that is over is collected without a board; then the round goes on where the reply says.</summary>
     private IEnumerator<Wait> CollectRespin()
     {
         Link.SendCollectRequest();
         yield return Wait.Until(() => Link.bReceiveCollectResponse);
         ShowTotal();
-        TakeBack(Exit.CheckState);
+        if (WayBack is { } resume)
+        {
+            resume();
+        }
+        else
+        {
+            TakeBack(Exit.CheckState);
+        }
     }
 }

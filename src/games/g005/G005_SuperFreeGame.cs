@@ -40,7 +40,9 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     {
         yield return 1;
         Hub.soundSystem.Keep(Music);
-        yield return Wait.For(Hub.panelManager.ShowSFG_Start());
+        var start = Hub.panelManager.ShowSFG_Start();
+        yield return start.Answer();
+        start.Close();
     }
 
     protected override void SpinTaken() => superFgWildCtrl.GroupEnd();

@@ -43,12 +43,19 @@ public sealed partial class G005_Voltaris
         Hub.VoltarisWheelHide();
         yield return Wait.For(Passage.Clears());
         yield return Wait.For(Hub.collectBar.Gather());
-        yield return 1;
+        yield return .2f;
     }
 
     private IEnumerator<Wait> CountGrand()
     {
         bool isWon = Data.extraInfo.IsJpGrand;
+        if (isWon)
+        {
+            Game.MascotsPlay(Mascot.Triumph);
+            Hub.soundSystem.Play(Sound.G005_SE_FeatureCutscene);
+            yield return .5f;
+        }
+
         decimal grand = WinGrand(isWon);
         Hub.goCollectGroup.Active = Hub.goGrandGroup.Active = false;
         Hub.canvasGroupRemainingFrameGroup.Alpha = 0;

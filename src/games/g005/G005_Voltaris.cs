@@ -153,7 +153,6 @@ public sealed partial class G005_Voltaris : CoinRespin
         Hub.goPressHereToStart.Active = Hub.btnVoltarisStart.Interactable = true;
         Hub.ecarVoltarisLogo.From(1).Stay(0);
         Hub.goGrandGroup.Active = Hub.goRemaining.Active = Hub.goCompleted.Active = false;
-        yield return 1;
-        Hub.soundSystem.Keep(Music.G005_BGM_FeatureGames);
+        Delay(1, () => Hub.soundSystem.Keep(Music.G005_BGM_FeatureGames));
     }
 }

@@ -22,6 +22,13 @@ public sealed class G006_FreeSpinBoard : Component
         Node.Text("", 270, 46, new TextLook(44, Edge: 8), fit: 290).Says("slot_free_games");
         _countFlash = OneShotKit.Flash(Node, 490, 46, 240);
         _textNum = Node.Text("", 490, 46, new TextLook(70, Face.Gold, 12));
+        Init();
+    }
+
+    /// <summary>It is gone at once.</summary>
+    public void Init()
+    {
+        World.Tweens.Kill(Node);
         Node.Shift = Sunk;
         Node.Active = false;
     }

@@ -75,6 +75,10 @@ public sealed class G006_GameManager(Node node) : FeatureHub(node)
     /// <summary>The face of a visible cell of the reels.</summary>
     internal ReelFace FaceAt(int reel, int row) => reelMgr.m_vecReel[reel].m_vecReelFace[FacesAbove + row];
 
+    /// <summary>A whole tower ends here; it may be a hidden row.</summary>
+    internal bool IsFootOfTower(int reel, int row) =>
+        FaceAt(reel, row).m_spSymbol is { Enabled: true } symbol && ReferenceEquals(symbol.Picture, spriteStore.Tower);
+
     /// <summary>The way into the respin, and out of it.</summary>
     internal SceneCover RespinPassage => Stage.PassageTo(SlotStage.Respin);
 

@@ -96,8 +96,13 @@ public sealed partial class G006_RespinGame
             return stored <= _listRespinSpPos.Count ? stored : 0;
         }
 
+        if (!Hub.wheelGame.IsDrawn && Data.nextGameType != Gs.EnumGameType.GameWheel)
+        {
+            return wheels[^1] + 1;
+        }
+
         int drawn = Data.roundTag.Length == 0 ? 0 : int.Parse(Data.roundTag, CultureInfo.InvariantCulture);
-        int collected = Hub.wheelGame.IsDrawn ? drawn - 1 : drawn;
+        int collected = Hub.wheelGame.IsDrawn ? Math.Max(0, drawn - 1) : drawn;
         return collected < wheels.Length ? wheels[collected] : wheels[^1] + 1;
     }
 

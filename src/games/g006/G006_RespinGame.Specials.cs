@@ -114,9 +114,9 @@ public sealed partial class G006_RespinGame
         yield return CaptionTime;
         _uiMgr.Blast(_uiMgr[bomb.X, bomb.Y]);
         _spirit.Play(Mascot.Startle);
-        Sounds.Play(Sound.G006_SE_CreatSymbol);
         foreach (var target in BombTargets(bomb))
         {
+            Sounds.Play(Sound.G006_SE_CreatSymbol);
             Put(target.X, target.Y, Totem).FlyFrom(_uiMgr[bomb.X, bomb.Y].Node, .5f).OnComplete(() =>
             {
                 Put(target.X, target.Y, Totem).goHalvexStopEft.Play();

@@ -65,9 +65,9 @@ public sealed partial class G006_RespinGame
     private IEnumerator<Wait> WaitRespinFinish()
     {
         yield return 1;
-        Sounds.Stop(Music.G006_BGM_FeatureGames);
         yield return Wait.For(Hub.RespinPassage.Play(() =>
         {
+            Sounds.Stop(Music.G006_BGM_FeatureGames);
             _uiMgr.Init();
             _uiMgr.Lights.Fast = Hub.Stage.View.Lights.Fast = false;
             Show(false);

@@ -16,7 +16,7 @@ public sealed class G006_SlotFreeGame : FreeGame
         : base(new Node(screen, "free-game").Fill())
     {
         (Hub, _freeSpinBoard) = (hub, slab);
-        var boards = new FeatureBoards(Node, theme, hub) { Darkness = .7f, HoldAfterCut = 1 };
+        var boards = new FeatureBoards(Node, theme, hub) { Darkness = .7f, DarkensIn = .5f, HoldAfterCut = 1 };
         var (intro, result) = (Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), Sounds.Entry(Sound.G006_LSE_FreeGamesResult));
         _freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun") with { Sound = intro });
         _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, LockedFor = .5f });
@@ -30,7 +30,14 @@ public sealed class G006_SlotFreeGame : FreeGame
 
     private G006_SoundSystem Sounds => Hub.soundSystem;
 
-    public override IEnumerator<Wait> ShowFreeExtra() => CountTowers();
+    /// <summary>The gate takes as long as the way may.</summary>
+    protected override float ReturnTime => 0;
+
+    public override IEnumerator<Wait> ShowFreeExtra()
+    {
+        yield return Wait.For(CountTowers());
+        _freeSpinBoard.MoveDownBoard();
+    }
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
@@ -46,6 +53,7 @@ public sealed class G006_SlotFreeGame : FreeGame
         change();
         if (isIn)
         {
+            _freeSpinBoard.Init();
             Hub.topBarBase.Node.PopIn(Springs);
             Hub.Stage.Screen.Child("wheel-stand")?.PopIn(Springs);
         }
@@ -64,10 +72,7 @@ public sealed class G006_SlotFreeGame : FreeGame
         Hub.ShowScene();
     }
 
-    protected override IEnumerator<Wait> Open()
-    {
-        yield return 1;
-    }
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
     private IEnumerator<Wait> CountTowers()
     {
@@ -77,16 +82,16 @@ public sealed class G006_SlotFreeGame : FreeGame
         var wins = Hub.winSymbolAniSystem;
         int total = 0;
         var voice = Sound.G006_SE_CountingA;
-        foreach (var tower in (wins.showWinFace?.Points ?? []).OrderBy(point => point.X))
+        foreach (var (i, (reel, top, rows)) in wins.WonTowers().Index())
         {
-            int games = wins.RowsOf(tower).Select(row => SymbolInfo.Read(Hub.FaceAt(tower.X, row).sExtraInfo).FGExtra).DefaultIfEmpty().Max();
+            int games = Enumerable.Range(top, rows).Max(row => SymbolInfo.Read(Hub.FaceAt(reel, row).sExtraInfo).FGExtra);
             if (games == 0)
             {
                 World.Log.Error("判斷是Scatter卻沒有FGExtra資料，或是該資料給的局數是 0，請檢查!!!!!!!!!", this);
                 continue;
             }
 
-            wins.ShowGames(tower, games);
+            wins.ShowGames(i, games);
             _freeSpinBoard.SetFreeSpins(total += games);
             Sounds.Play(voice);
             voice = voice == Sound.G006_SE_CountingA ? Sound.G006_SE_CountingB : Sound.G006_SE_CountingA;
@@ -94,6 +99,5 @@ public sealed class G006_SlotFreeGame : FreeGame
         }
 
         yield return .5f;
-        _freeSpinBoard.MoveDownBoard();
     }
 }

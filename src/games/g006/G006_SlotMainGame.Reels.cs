@@ -68,6 +68,8 @@ public sealed partial class G006_SlotMainGame
         if (!bFocusChanged)
         {
             Darken(true);
+            // It stays low until the round is over.
+            FadeMusicTo(.5f);
         }
 
         return reel + 1;
@@ -102,9 +104,13 @@ public sealed partial class G006_SlotMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (Nudges.Any())
+        if (Data.extraInfo.ReelActionList is { List.Count: > 0 })
         {
             yield return .2f;
+        }
+
+        if (Nudges.Any())
+        {
             Sounds.Play(Sound.G006_SE_ScatterPush);
             yield return Wait.For(Nudge(.1f));
             SetReelFace(Hub.bInFreeGame);
@@ -120,20 +126,17 @@ public sealed partial class G006_SlotMainGame
         _tablets[face].Color = G006_SpriteStore.TintOf(face.m_iReelFaceSymbol, Hub.bInFreeGame) * face.m_spSymbol.Color;
     }
 
-    /// <summary>False when no tower is seen on the reel. Its picture is on its lowest face.</summary>
+    /// <summary>False when no tower is seen on the reel, or more than one. Its picture is on its lowest face.</summary>
     private bool BumpTower(int reel)
     {
-        for (int row = 0; row < Rows + TowerRows - 1; row++)
+        int[] feet = [.. Enumerable.Range(0, Rows + TowerRows - 1).Where(row => Hub.IsFootOfTower(reel, row))];
+        if (feet.Length != 1)
         {
-            var face = Hub.FaceAt(reel, row);
-            if (face.m_spSymbol.Enabled && ReferenceEquals(face.m_spSymbol.Picture, Hub.spriteStore.Tower))
-            {
-                face.Node.Bump(1.12f, .4f);
-                return true;
-            }
+            return false;
         }
 
-        return false;
+        Hub.FaceAt(reel, feet[0]).Node.Bump(1.12f, .4f);
+        return true;
     }
 
     /// <summary>Moves the reels by whole rows and puts them back; whoever waits for it shows the final screen at once.</summary>

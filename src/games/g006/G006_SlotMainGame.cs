@@ -33,7 +33,8 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
     private G006_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
     /// <summary>Puts the last screen of the free games on the reels, or that of the base game.</summary>
-    public void SetReelFace(bool bFree) => Reels.SetFaces(bFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
+    public void SetReelFace(bool bFree) =>
+        Reels.SetFaces(bFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
 
     /// <summary>The screen that won a respin was never seen whole, so the reels show something else after it.</summary>
     public void SetReelFaceFromRespin() => BackReels.Show(Reels, Hub.topBarBase.Level);
@@ -68,6 +69,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         Wins.showWinFace = Data.TriggerOf(isMore ? GameFree : GameBase)?.HitWinTable;
+        SetReelFace(Hub.bInFreeGame);
         Wins.ShowScatterWinAni();
         yield return MusicFades();
         CallFeature();

@@ -42,14 +42,14 @@ public sealed class G006_TopBarBase : Component, IMachinePart
 
     public void CheckBetIndex(decimal decNum, bool bRecover)
     {
-        var lowest = bRecover ? _hub.gameData.reConnectInfo?.LastFeatureBetRecord.Select(ServerNumber.Decimal) ?? [] : _hub.gameData.vecFeatureBet;
-        var state = lowest.Take(1).Any(bet => decNum >= bet) ? STATE.SYMBOL_4 : STATE.SYMBOL_6;
+        decimal[] bets = [.. bRecover ? _hub.gameData.reConnectInfo?.LastFeatureBetRecord.Select(ServerNumber.Decimal) ?? [] : _hub.gameData.vecFeatureBet];
+        var state = bets is [var lowest, ..] && decNum >= lowest ? STATE.SYMBOL_4 : STATE.SYMBOL_6;
         if (state == currentState)
         {
             return;
         }
 
-        if (!bRecover)
+        if (!bRecover && bets.Length > 0)
         {
             Announce();
         }

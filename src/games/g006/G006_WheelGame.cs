@@ -87,6 +87,7 @@ public sealed class G006_WheelGame : Component
         Init();
         PaintFromRecord();
         Sounds.Stop(Music.G006_BGM_FeatureGames);
+        Sounds.Play(Sound.G006_LSE_JPWheel);
         Run(Enter());
     }
 
@@ -131,7 +132,6 @@ public sealed class G006_WheelGame : Component
     private IEnumerator<Wait> Enter()
     {
         yield return Wait.For(_passage.Play(() => Hub.Stage.GoTo(SlotStage.Wheel)));
-        Sounds.Play(Sound.G006_LSE_JPWheel);
         yield return Wait.For(Offer(_wheelJp, .5f));
     }
 
@@ -179,6 +179,7 @@ public sealed class G006_WheelGame : Component
         yield return Wait.For(Roll(_jpWinNum, _jpWinNum * odds));
         // It is larger than its gate.
         World.Tweens.Move(_wheelOdds.Node, Below, MoveTime);
+        Sounds.Play(Sound.G006_SE_JPWheelStopA);
         yield return Wait.For(_passage.Play(Hub.ShowScene));
         bOddsOver = true;
     }

@@ -11,8 +11,10 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
     private readonly ReelsView _view;
     private readonly TotemPole[,] _poles = new TotemPole[Columns, Rows];
     private readonly Node[,] _cells = new Node[Columns, Rows];
-    private readonly SymbolFigure[] _listScatterAni = new SymbolFigure[Columns];
-    private readonly Label[] _games = new Label[Columns];
+
+    /// <summary>The fire of each tower that has won, and the games that it gives.</summary>
+    private readonly List<(SymbolFigure Fire, Label Games)> _listScatterAni = [];
+
     private readonly ClipSet _burning = new("tower", new Clip(
         SymbolMotions.Win,
         .8f,
@@ -33,9 +35,6 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
                 _cells[reel, row] = view.OnCell(layer, reel, row);
                 _poles[reel, row] = new TotemPole(_cells[reel, row], hub.spriteStore, Rows - row);
             }
-
-            _listScatterAni[reel] = new SymbolFigure(new Node(_cells[reel, 0], "tower"));
-            _games[reel] = new Label(new Node(_cells[reel, 0], "games") { Active = false }, new TextLook(76, Face.Gold, 13));
         }
     }
 
@@ -60,29 +59,35 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         _view.Shade.Node.Active = _view.Lights.Fast = true;
         var tower = _hub.spriteStore.Tower;
         var drawn = World.Art[tower.Name];
-        foreach (var point in showWinFace?.Points ?? [])
+        foreach (var (i, (reel, top, rows)) in WonTowers().Index())
         {
-            var figure = _listScatterAni[point.X];
-            figure.Node.MoveTo(MiddleOf(point));
-            figure.Node.Scale = new(1, tower.Height / (tower.Width * drawn.Height / drawn.Width));
-            figure.Take(tower, _burning);
-            figure.Play(SymbolMotions.Win);
+            var middle = _cells[reel, Math.Clamp(top + rows / 2, 0, Rows - 1)];
+            if (i == _listScatterAni.Count)
+            {
+                var games = new Label(new Node(middle, "games") { Active = false }, new TextLook(76, Face.Gold, 13));
+                _listScatterAni.Add((new SymbolFigure(new Node(middle, "tower")), games));
+            }
+
+            var (fire, label) = _listScatterAni[i];
+            fire.Node.MoveTo(middle);
+            label.Node.MoveTo(middle);
+            fire.Node.Scale = new(1, tower.Height / (tower.Width * drawn.Height / drawn.Width));
+            fire.Take(tower, _burning);
+            fire.Play(SymbolMotions.Win);
         }
     }
 
-    /// <summary>The free games that a tower gives spring out of it.</summary>
-    internal void ShowGames(Gs.SymbolPoint tower, int games)
+    /// <summary>The free games spring out of the tower that gives them.</summary>
+    /// <param name="tower">Its place among <see cref="WonTowers"/>.</param>
+    internal void ShowGames(int tower, int games)
     {
-        var label = _games[tower.X];
+        var label = _listScatterAni[tower].Games;
         label.Text = FormattableString.Invariant($"+{games}");
-        label.Node.MoveTo(MiddleOf(tower));
         label.Node.PopIn();
     }
 
-    /// <summary>The rows of a tower, which a server may name by any of them.</summary>
-    internal IEnumerable<int> RowsOf(Gs.SymbolPoint tower) => CellRuns.Of(Rows, row => _hub.FaceAt(tower.X, row).m_iReelFaceSymbol == Scatter)
-        .Select(run => Enumerable.Range(run.Top, run.Rows))
-        .FirstOrDefault(rows => rows.Contains(tower.Y), []);
+    /// <summary>The towers that have won free games, reel by reel from the top. A server may name each by any of its rows, or by all.</summary>
+    internal IEnumerable<(int Reel, int Top, int Rows)> WonTowers() => (showWinFace?.Points ?? []).Select(TowerOn).Distinct().Order();
 
     /// <summary>One figure takes the place of so many totems.</summary>
     internal TotemPole Merge(int reel, int top, int rows)
@@ -102,10 +107,14 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
     protected override void HideAll()
     {
         base.HideAll();
+        foreach (var (fire, games) in _listScatterAni)
+        {
+            fire.Hide();
+            games.Node.Active = false;
+        }
+
         for (int reel = 0; reel < Columns; reel++)
         {
-            _listScatterAni[reel].Hide();
-            _games[reel].Node.Active = false;
             for (int row = 0; row < Rows; row++)
             {
                 _poles[reel, row].Hide();
@@ -114,5 +123,9 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    private Node MiddleOf(Gs.SymbolPoint tower) => _cells[tower.X, RowsOf(tower).ElementAtOrDefault(TowerRows / 2)];
+    private (int Reel, int Top, int Rows) TowerOn(Gs.SymbolPoint cell)
+    {
+        int foot = Enumerable.Range(cell.Y, TowerRows).FirstOrDefault(row => _hub.IsFootOfTower(cell.X, row), -1);
+        return foot < 0 ? (cell.X, cell.Y, 1) : (cell.X, foot - TowerRows + 1, TowerRows);
+    }
 }

@@ -94,6 +94,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>The bar is theirs again after a feature that was won in them.</summary>
     internal void CountOn()
     {
+        Game.Playing = this;
         TakeBar();
         if (IsRecorded)
         {
@@ -202,7 +203,6 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>The bar shows the count of the games, their name and perhaps their bet.</summary>
     protected internal virtual void TakeBar()
     {
-        Game.Playing = this;
         var (played, all) = IsRecorded ? (Rounds.CurrRound, Rounds.MaxRound) : _counted;
         Bar.SetFreePanelOpen(played, all, Hub.PlayedBet);
         Bar.m_goFreeGameTotalBetPanel.Active = ShowsBet;
@@ -279,6 +279,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     {
         Game.OnStage = this;
         (Hub.bInFreeGame, Hub.bInSuperFreeGame) = (true, IsSuper);
+        Game.Playing = this;
         Hub.Stage.LeaveFor(Place);
         EnterStage();
         Hub.Stage.GoTo(Place);

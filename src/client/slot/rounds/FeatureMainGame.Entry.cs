@@ -8,6 +8,9 @@ public abstract partial class FeatureMainGame
     /// <summary>The ways back into an interrupted round; the first that fits is taken. Those into <see cref="Free"/> need no row.</summary>
     protected virtual ResumeRow[] Resumes => [];
 
+    /// <summary>Where the round goes on as the last reply tells it; none for a fresh start. Also for a row that has collected first.</summary>
+    protected Action? WayBack => Array.Find(Resumes, row => row.Fits(Data))?.Go ?? FreeResume();
+
     /// <summary>What the bar shows of an interrupted round; some ways back begin with an empty bar.</summary>
     protected virtual decimal WonSoFar => Data.decTotalWinNum;
 
@@ -44,7 +47,7 @@ public abstract partial class FeatureMainGame
 
     protected sealed override void Open()
     {
-        var resume = Array.Find(Resumes, row => row.Fits(Data))?.Go ?? FreeResume();
+        var resume = WayBack;
         if (resume is null)
         {
             ReportUnknownRound();

@@ -46,7 +46,12 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         SetButton(SpinBtnState.Disable);
         OnStage = feature as FreeGame ?? OnStage;
-        Playing = feature;
+        if (feature is not FreeGame)
+        {
+            // Free games bring their bet with their stage.
+            Playing = feature;
+        }
+
         bool isFree = feature is FreeGame { IsSpecial: false };
         if (!isFree)
         {
