@@ -52,6 +52,18 @@ public sealed class G007Tests
         "meter=1 step=0 wheel=9",
         server: new OtherServer().Changes<Gs.G007ExtraInfo>(record => (record.MapWheelInfo, record.MapInfo.MapAvgBetCoins) = (null, "")));
 
+    [Fact]
+    public Task A_respin_goes_on_though_its_collect_is_named_already() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "respin=1 land=2 land=0 land=0 land=0",
+        server: new OtherServer().Changes<Gs.ReConnectInfo>(round =>
+        {
+            if (round.G007ExtraInfo.VoltarisRemainRound > 0)
+            {
+                round.CollectGame = Gs.EnumCollectGameType.CollectG007Voltaris;
+            }
+        }));
+
     /// <summary>Counts wait in a queue until coins have flown or a feature is over.</summary>
     [Theory]
     [InlineData("screen=1,1,13/4,5,6/7,8,9/10,11,12/4,5,1")]

@@ -26,7 +26,7 @@ public sealed class G008Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
-    public async Task Games_won_just_before_a_cut_are_announced_and_counted()
+    public async Task Games_won_just_before_a_cut_count_at_once()
     {
         await using var servers = new TestServers();
         using (var run = CutRound.Enter(servers, Machine))
@@ -38,12 +38,8 @@ public sealed class G008Tests
 
         using var back = CutRound.Enter(servers, Machine);
         var hub = G008_GameManager.Instance;
-        for (int frame = 0; frame < 220; frame++)
-        {
-            back.World.RunFrame();
-        }
-
-        Assert.Equal((true, 11u), (hub.mainUICtrl.extraFGBoard.IsOpen, hub.Rounds.MaxRound));
+        back.WaitUntil(() => hub.IsInFreeGame);
+        Assert.Equal((0u, 11u), (hub.Rounds.ExtraRound, hub.Rounds.MaxRound));
         back.PlayToEnd();
     }
 }

@@ -18,16 +18,16 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
 
     private readonly G007_GameManager _hub;
 
-    /// <summary>The shells fly off; the meter moves when all have arrived.</summary>
+    /// <summary>The shells fly off; the meter moves when all have arrived, or as late without them.</summary>
     public bool ShowMeterBarMove()
     {
-        bool isAny = _hub.winSymbolAniSystem.ShowFreeCoinCollectAni();
-        if (isAny)
+        if (_hub.winSymbolAniSystem.ShowFreeCoinCollectAni())
         {
-            _hub.Delay(CoinsFly, Advance);
+            _hub.soundSystem.Play(SE.G007_SE_SPSymbolFly);
         }
 
-        return isAny;
+        _hub.Delay(CoinsFly, Advance);
+        return true;
     }
 
     /// <summary>At the end of a full meter a treasury opens, and a building glows.</summary>
@@ -63,7 +63,6 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
         Fills: null,
         Full: null)
     {
-        Flight = sounds.Entry(SE.G007_SE_SPSymbolFly),
         Collects = "pearl",
         GathersOpenOnly = true,
         ShinesAtEntry = true,

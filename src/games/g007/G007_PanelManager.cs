@@ -17,7 +17,7 @@ public sealed class G007_PanelManager
         FreeExtra = Add("more-free", BoardStyle.MoreGames(Figure), SE.G007_LSE_FreeGamesIntro);
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal(Figure), null);
         WheelStart = Add("wheel", BoardStyle.Start(Figure, "g007_wheel", "g007_wheel_text") with { Picture = "treasury-open" }, SE.G007_LSE_WheelBonusIntro);
-        WheelCollect = AddWin("wheel-result", BoardStyle.Win(Figure, "g007_wheel_win"), SE.G007_LSE_WheelBonusResult);
+        WheelCollect = AddWin("wheel-result", BoardStyle.Win(Figure, "g007_wheel_win"), null);
         SuperFreeStart = Add("super", BoardStyle.SuperGames(Figure) with { Caption = "g007_super_free_start" }, SE.G007_LSE_FreeGamesIntro);
         SuperFreeStart.Brings("trident-wild");
         SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal(Figure), null);

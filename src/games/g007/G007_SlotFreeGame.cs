@@ -11,10 +11,27 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
 
     public override void Count(uint played) => sign.Show((long)Rounds.MaxRound - played);
 
+    /// <summary>The next game does not wait until the board has gone.</summary>
+    public override IEnumerator<Wait> ShowFreeExtra()
+    {
+        var board = hub.panelManager.FreeExtra;
+        board.Show(Rounds.ExtraRound);
+        yield return board.Answer();
+        _ = board.Close();
+    }
+
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         sign.ShowCompleted();
-        hub.soundSystem.Play(G007_SoundSystem.SE.G007_LSE_FreeGamesResult);
+
+        // A player who comes back to the total has heard its tune.
+        if (Music.bIsUsing)
+        {
+            hub.soundSystem.Play(G007_SoundSystem.SE.G007_LSE_FreeGamesResult);
+        }
+
         yield return 1;
         Music.Stop();
         yield return Wait.For(base.ShowFreeWin(win));

@@ -33,20 +33,27 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     protected override bool IsFreeNext => Data.nextGameType == GameFree;
 
     /// <summary>A respin that is taken up again begins with an empty bar.</summary>
-    protected override decimal WonSoFar => Data is { nextGameType: GameVoltaris, collectGameType: not CollectG007Voltaris } ? 0 : base.WonSoFar;
+    protected override decimal WonSoFar => Data.nextGameType == GameVoltaris ? 0 : base.WonSoFar;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG007Voltaris, null, WithinFree(Hub.voltaris.VoltarisCollectRecover)),
-        new(null, CollectG007WheelMini, null, Hub.wheelBonus.ShowCollectRecover),
         new(GameVoltaris, null, null, WithinFree(() => Run(TakeUpRespin())), () => Data.extraInfo.VoltarisRemainRound == 0),
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
+        new(null, CollectG007Voltaris, null, WithinFree(Hub.voltaris.VoltarisCollectRecover)),
+        new(null, CollectG007WheelMini, null, Hub.wheelBonus.ShowCollectRecover),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
-        new(null, null, GameSuperfree, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree),
+        new(null, null, GameSuperfree, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree && (!IsFreeNext || Rounds.CurrRound == Rounds.MaxRound)),
     ];
 
     private new G007_GameData Data => Hub.gameData;
+
+    /// <summary>Free games have their tune before the first spin; that of the base game waits for the player.</summary>
+    public override void WaitFreeStartCB()
+    {
+        PlayMusic();
+        base.WaitFreeStartCB();
+    }
 
     protected override IEnumerator<Wait> WaitShowWin()
     {
@@ -57,7 +64,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameSuperfree => LeadTo(Hub.superFreeGame.Begin, AnnounceSuperFree()),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, AnnounceWheel()),
+        GameWheel => LeaveForWheel(),
         GameVoltaris => LeadTo(Hub.voltaris.Begin, AnnounceRespin()),
         _ => base.Leave(feature),
     };
@@ -97,11 +104,13 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         return Hub.coinMeterBar.FillUp();
     }
 
-    private IEnumerator<Wait> AnnounceWheel()
+    private IEnumerator<Wait> LeaveForWheel()
     {
         ClearWins();
         yield return .5f;
         yield return Wait.For(Hub.coinMeterBar.FillUp());
+        Music!.FadeAway(FadingSounds.FadeTime);
+        Hub.wheelBonus.Begin();
     }
 
     private IEnumerator<Wait> AnnounceRespin()
@@ -111,9 +120,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         yield return .5f;
         g007_soundSystem.FadeOut(Music!);
         CallFeature();
-        Window.Cheer(Hub.Labels.IsCoin);
         yield return 1.5f;
-        ClearWins();
     }
 
     /// <summary>A respin that was won and never spun: the player sees what won it, and it begins without its board.</summary>

@@ -31,6 +31,10 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
     /// <summary>The sign goes at once.</summary>
     protected override float ReturnTime => 0;
 
+    protected override float BeforeTotal => 0;
+
+    protected override bool AddsWins => false;
+
     protected override G007_GameManager Hub => g007_gameManager;
 
     protected override G007_SlotMainGame Game => (G007_SlotMainGame)base.Game;
@@ -51,11 +55,14 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
         yield return Wait.For(base.ShowFreeStart());
     }
 
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         Hub.soundSystem.Play(SE.G007_LSE_FreeGamesResult);
         _sign.ShowCompleted();
-        return base.ShowFreeWin(win);
+        yield return 1;
+        yield return Wait.For(base.ShowFreeWin(win));
     }
 
     protected override void EnterStage()

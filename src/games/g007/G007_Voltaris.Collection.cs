@@ -7,6 +7,7 @@ namespace Kavora.Games.G007;
 public sealed partial class G007_Voltaris
 {
     private const float CoinFlies = 1.5f;
+    private const float GrandRolls = 3;
 
     [Scene] public Node voltarisWinBar = null!;
     [Scene] public Label txtVoltarisWinBarNum = null!;
@@ -28,7 +29,9 @@ public sealed partial class G007_Voltaris
         decimal grand = WinGrand(Data.extraInfo.IsJpGrand);
         if (grand > 0)
         {
-            SetWin(grand);
+            iWin = grand;
+            naniVoltarisWinBarNum.SetNumber(0, grand, GrandRolls, bEnabled: true, null, loop: false);
+            naniVoltarisCollectWinNum.SetNumberImmediately(grand, false);
         }
 
         yield return Wait.For(CountCoins(Count));

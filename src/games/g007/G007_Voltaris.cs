@@ -30,6 +30,8 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override bool IsSpinHeard => false;
 
+    protected override bool LogsScatters => false;
+
     /// <summary>A player who comes back goes on with the next round.</summary>
     public void VoltarisRecover()
     {
@@ -83,6 +85,7 @@ public sealed partial class G007_Voltaris : CoinRespin
             SetCells(false);
             LockAll(false);
             TakeStage(FirstRounds);
+            Hub.soundSystem.Play(SE.G007_SE_SorbelinBurst);
         }));
     }
 
@@ -96,7 +99,7 @@ public sealed partial class G007_Voltaris : CoinRespin
         TakeStage(hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
     }
 
-    protected override void SpinOffered() => Hub.soundSystem.Keep(BG.G007_BGM_Voltaris);
+    protected override void SpinOffered() => Hub.soundSystem.Keep(BG.G007_BGM_Voltaris, 0);
 
     protected override void SpinTaken()
     {

@@ -52,7 +52,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     protected override void OfferSpin()
     {
         base.OfferSpin();
-        Hub.soundSystem.Keep(BG.G007_BGM_FeatureWheel);
+        Hub.soundSystem.Keep(BG.G007_BGM_FeatureWheel, 0);
     }
 
     protected override void ResultCame() => Hub.soundSystem.FadeOut(BG.G007_BGM_FeatureWheel, FadeTime);
@@ -60,6 +60,13 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     protected override void OfferCollect()
     {
         Hub.soundSystem.Stop(BG.G007_BGM_FeatureWheel);
+
+        // A player who comes back to the win has heard its tune.
+        if (iWheelNowRound > 0)
+        {
+            Hub.soundSystem.Play(SE.G007_LSE_WheelBonusResult);
+        }
+
         ShowCollect();
     }
 

@@ -7,7 +7,6 @@ namespace Kavora.Games.G008;
 public sealed partial class G008_FreeGame
 {
     private const int OpeningOdds = 10;
-    private const float CoinCheers = 1.8f;
 
     /// <summary>What the reels show before the first spin, from the top; the joined ones in the middle.</summary>
     private static readonly int[][] Opening = [[4, 4, 3, 3, 3, 4, 4], [11, 6, G008_SlotMainGame.Coin, 6, 11], [5, 5, 3, 3, 3, 5, 5]];
@@ -43,15 +42,12 @@ public sealed partial class G008_FreeGame
         ShowReels(false);
     }
 
-    /// <summary>Games that were won just before the player was cut off are announced first.</summary>
-    protected override IEnumerator<Wait> Play()
+    /// <summary>Games that were won just before the player was cut off count at once.</summary>
+    protected override void Restore()
     {
-        if (Rounds.ExtraRound > 0)
-        {
-            yield return Wait.For(TellMoreGames());
-        }
-
-        yield return Wait.For(base.Play());
+        Game.FoldExtraRounds();
+        base.Restore();
+        Sounds.Keep(Music);
     }
 
     protected override IEnumerator<Wait> PayOut() => Data.nextGameType == Gs.EnumGameType.GameVoltaris ? LeaveForRespin() : base.PayOut();
@@ -59,8 +55,7 @@ public sealed partial class G008_FreeGame
     private IEnumerator<Wait> LeaveForRespin()
     {
         Hub.FreezeJackpots();
-        Hub.winSymbolAniSystem.CheerLarge();
-        yield return CoinCheers;
+        yield return Wait.Frame;
         Hub.voltaris.Begin();
     }
 
@@ -120,17 +115,12 @@ public sealed partial class G008_FreeGame
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return 1;
         Wins.WinSymbolInitFree();
-        yield return Wait.For(TellMoreGames());
-    }
-
-    private IEnumerator<Wait> TellMoreGames()
-    {
-        Music.Source.Volume = 0;
         Screen.extraFGBoard.Show(Rounds.ExtraRound);
         yield return Screen.extraFGBoard.Answer();
         Game.FoldExtraRounds();
         Count(Rounds.CurrRound);
-        yield return Screen.extraFGBoard.Close();
+        yield return 1;
+        _ = Screen.extraFGBoard.Close();
         Music.ResumeOriVolume();
     }
 }

@@ -87,11 +87,6 @@ public sealed partial class G008_SlotMainGame
         }
 
         yield return Wait.For(base.WaitShowResult());
-        if (Data.currentGameType == Gs.EnumGameType.GameBase && Data.TriggerOf(Gs.EnumGameType.GameBase)?.HitWinTable is { } lilies)
-        {
-            // Their pay is counted with the spin's win.
-            Window.Cheer(lilies);
-        }
     }
 
     /// <summary>False for a coin of which the server says nothing.</summary>
@@ -108,7 +103,7 @@ public sealed partial class G008_SlotMainGame
             return true;
         }
 
-        string? shown = Hub.Labels.NameOn(symbol.Id) ?? (SymbolInfo.Read(symbol.ExtraInfo).Coins("Coins") is > 0 and var worth ? CheckCoinNumShow(worth) : null);
+        string? shown = Hub.Labels.NameOn(symbol.Id) ?? (Hub.Labels.IsUntold(symbol.Id, symbol.ExtraInfo) ? null : CheckCoinNumShow(CoinLabels.WorthOf(symbol.ExtraInfo)));
         if (shown is not null)
         {
             text.Text = shown;

@@ -57,10 +57,9 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(EndWins());
         CallFeature();
-        Window.Cheer(Hub.Labels.IsCoin);
         yield return .5f;
         Hub.FreezeJackpots();
-        yield return 1.5f;
+        yield return 1;
         Hub.voltaris.Begin();
     }
 

@@ -12,7 +12,7 @@ public sealed partial class G008_UICtrl
         _stage = stage;
         var boards = new FeatureBoards(node, stage.Theme, hub);
         enterFGBoard = Add("free", BoardStyle.FreeGames("frog-king"), Sound.FGEnterBoard);
-        extraFGBoard = Add("more-free", BoardStyle.MoreGames("frog-king") with { Hold = 1 }, Sound.FGEnterBoard);
+        extraFGBoard = Add("more-free", BoardStyle.MoreGames("frog-king"), Sound.FGEnterBoard);
         FGResultBoard = Add("free-result", BoardStyle.FreeTotal("frog-king"), Sound.FGResultBoard);
         enterVTXBoard = Add("respin", BoardStyle.Start("frog-king", "g008_respin", "g008_respin_start"), Sound.VTXEnterBoard);
         VTXResultBoard = Add("respin-result", BoardStyle.Win("frog-king", "g008_respin_win") with { SoundFades = 0 }, Sound.VTXResultBoard);

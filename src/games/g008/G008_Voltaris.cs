@@ -28,6 +28,8 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override bool IsStopHeard => false;
 
+    protected override bool LogsScatters => false;
+
     protected override Text_ReelMgr_Voltaris Cells => reelMgr;
 
     protected override IReadOnlyList<RespinCoin> Coins => vtxUICtrl.voltarisSymbolGroup.vtxSymbolList;

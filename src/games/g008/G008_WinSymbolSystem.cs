@@ -67,13 +67,6 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
 
     public void ScatterExtraLoop() => Play(_free.LargeFace, Bloom);
 
-    /// <summary>The large coin that has won a respin.</summary>
-    public void CheerLarge()
-    {
-        Darken();
-        Play(_free.LargeFace, SymbolMotions.Win);
-    }
-
     /// <summary>A lily opens a little when it lands, and wide when it has won.</summary>
     internal static void TeachLily(SlotTheme theme) => theme.Teach(
         G008_SlotMainGame.Scatter,

@@ -46,6 +46,9 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>What is counted on the bar after a spin. Free games pay spin by spin, a respin at its end.</summary>
     protected virtual decimal SpinWin => Kind is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? Data.decWinNum : 0;
 
+    /// <summary>It is counted on from what the bar shows; otherwise the total is counted from 0.</summary>
+    protected virtual bool AddsWins => true;
+
     /// <summary>A press begins the next spin before it begins by itself.</summary>
     protected internal virtual bool TakesPress => true;
 
@@ -199,7 +202,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
             yield return Game.Cues.BeforeBigWin;
         }
 
-        Game.ShowWin(SpinWin, adds: true);
+        Game.ShowWin(SpinWin, AddsWins);
     }
 
     protected void ShowWinSymbols()

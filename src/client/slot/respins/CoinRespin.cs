@@ -27,6 +27,9 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
+    /// <summary>A scatter, which has no place on the board, is logged where the server sends one.</summary>
+    protected virtual bool LogsScatters => true;
+
     /// <summary>Each cell lands on its symbol, or on anything that is no coin.</summary>
     public void SetResponseResult(Gs.APISpinResponse result)
     {
@@ -34,7 +37,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
         Cells.SetResults((column, row) =>
         {
             var symbol = board(column, row);
-            if (symbol.Id == 0)
+            if (symbol.Id == 0 && LogsScatters)
             {
                 World.Log.Error("收到的Voltaris封包內有ID 為 0，導致金幣收集後顯示Scatter", this);
             }
