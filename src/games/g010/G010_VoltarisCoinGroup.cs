@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G010;
 
-/// <summary>One board of the respin. When it is full a banner says that it pays double, and leaves a seal on its frame.</summary>
+/// <summary>One board of the respin. When it is full a banner says that it pays double, and gives way to a seal on its frame when that happens.</summary>
 internal sealed class G010_VoltarisCoinGroup
 {
     private const float BannerTime = .4f;
@@ -35,9 +35,6 @@ internal sealed class G010_VoltarisCoinGroup
 
     public CoinGrid Grid { get; }
 
-    /// <summary>The seal is on its frame.</summary>
-    public bool IsSealed { get => _seal.Active; set => _seal.Active = value; }
-
     /// <summary>Which symbols stand on the cells is told by the screen, and what they are worth by the score table where it knows.</summary>
     public static CellSource Scored(Gs.ReelScreenTable? screen, Gs.ReelScreenTable? score, int hidden = 0) => (column, row) =>
     {
@@ -49,7 +46,20 @@ internal sealed class G010_VoltarisCoinGroup
 
     public G010_MoonFlyFXCtrl FireOf(GridCoin coin) => _fires[coin];
 
-    public void ShowAllWin2x() => _banner.World.Tweens.Stretch(_banner, Vector2.One, BannerTime).Eased(Ease.OutBack);
+    /// <summary>It stands until the board is paid; each spin that ends with a full board shows it anew.</summary>
+    public void ShowAllWin2x()
+    {
+        _banner.Stretch = Vector2.Zero;
+        _banner.World.Tweens.Stretch(_banner, Vector2.One, BannerTime).Eased(Ease.OutBack);
+    }
+
+    /// <summary>Neither banner nor seal.</summary>
+    public void Clear()
+    {
+        _banner.World.Tweens.Kill(_banner);
+        _banner.Stretch = Vector2.Zero;
+        _seal.Active = false;
+    }
 
     public void HideAllWin2x()
     {
