@@ -77,6 +77,26 @@ public sealed class G010Tests
     }
 
     [Fact]
+    public async Task Spins_that_were_to_be_chosen_come_without_a_choice_to_a_player_who_was_cut_off()
+    {
+        await using var servers = new TestServers();
+        using (var cut = CutRound.Enter(servers, Machine))
+        {
+            servers.Force("respin=1 select=1 more=2");
+            cut.Spin();
+            Assert.True(cut.PlayToReply(6, 1));
+        }
+
+        using var back = CutRound.Enter(servers, Machine);
+        var hub = G010_GameManager.Instance;
+        bool isAsked = false;
+        back.PlayUntil(() => (isAsked |= hub.panelManager.SelectNumber.Node.Active) || hub.voltaris.iSelectExtraNum == 3);
+        back.PlayToEnd();
+
+        Assert.False(isAsked);
+    }
+
+    [Fact]
     public async Task A_jackpot_whose_worth_the_server_never_tells_is_paid_all_the_same()
     {
         await using var servers = new TestServers();

@@ -8,9 +8,6 @@ public sealed class G009_PanelManager
 {
     private const float EXTRA_FREE_SHOWING_TIME = 4;
 
-    /// <summary>Seconds between a collect and the passage that follows it.</summary>
-    private const float AfterCollect = .5f;
-
     private readonly Label _wilds;
 
     public G009_PanelManager(FeatureBoards boards, SlotTheme theme, G009_GameManager hub)
@@ -18,8 +15,8 @@ public sealed class G009_PanelManager
         var sounds = hub.soundSystem;
         var free = FreeStyles.Of("lion-left", sounds.Entry(Sound.G009_LSE_FreeGamesIntro), sounds.Entry(Sound.G009_LSE_FreeGamesResult));
         m_FreeGameStartUI = boards.Add("free", free.Start with { ClosesFor = .4f });
-        m_FreeExtraUI = boards.Add("free-more", free.More with { GoesAfter = EXTRA_FREE_SHOWING_TIME });
-        m_FreeGameCollectUI = boards.Add("free-total", free.Total with { LockedFor = 2, ClosesFor = AfterCollect });
+        m_FreeExtraUI = boards.Add("free-more", free.More with { GoesAfter = EXTRA_FREE_SHOWING_TIME, ClosesFor = .7f });
+        m_FreeGameCollectUI = boards.Add("free-total", free.Total with { LockedFor = 2, ClosesFor = .2f });
         m_VoltarisStartUI = boards.Add("respin", BoardStyle.Start("lion-right", "g009_respin", "g009_respin_start") with
         {
             Picture = "ingot",
@@ -31,7 +28,7 @@ public sealed class G009_PanelManager
         {
             Sound = sounds.Entry(Sound.G009_LSE_VoltarisResult),
             LockedFor = 2.15f,
-            ClosesFor = AfterCollect,
+            ClosesFor = .5f,
         });
         m_FreeGameStartUI.Answered += hub.specialGame.Close;
         m_VoltarisStartUI.Answered += hub.specialGame.Close;

@@ -4,6 +4,9 @@ namespace Kavora.Games.G009;
 public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
     : FreeGame(node, panels.m_FreeGameStartUI, panels.m_FreeExtraUI, panels.m_FreeGameCollectUI)
 {
+    /// <summary>Seconds between the board with the total and the passage.</summary>
+    private const float AfterTotal = .3f;
+
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G009_SoundSystem.Music.G009_BGM_FreeGames);
 
     protected override G009_GameManager Hub => (G009_GameManager)base.Hub;
@@ -17,6 +20,19 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
     {
         panels.SetWildNumber(Hub.gameData.extraInfo.FgExtraInfo?.ExtraWild ?? 0);
         return base.ShowFreeStart();
+    }
+
+    /// <summary>Their tune begins anew with the next of them, which does not wait until the board has gone.</summary>
+    public override IEnumerator<Wait> ShowFreeExtra()
+    {
+        Music.Stop();
+        return MoreBoard!.Tell(Rounds.ExtraRound);
+    }
+
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
+    {
+        yield return Wait.For(base.ShowFreeWin(win));
+        yield return AfterTotal;
     }
 
     protected override void EnterStage()

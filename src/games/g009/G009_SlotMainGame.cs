@@ -16,7 +16,8 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     protected override G009_GameManager Hub => g009gm;
 
-    protected override bool IsStopHeard => !Hub.bInFreeGame;
+    /// <summary>In free games the buttons are silent, except for a player who has come back to them.</summary>
+    protected override bool IsStopHeard => !Hub.bInFreeGame || Hub.bIsRecover;
 
     protected override FreeGame Free => Hub.freeGame;
 
@@ -27,13 +28,28 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     [
         new(GameBase, null, GameVoltaris, ResumeRespin),
         new(GameWheel, CollectLanterroVoltaris, GameVoltaris, ResumeRespin),
-        new(GameWheel, null, null, () => Run(LeaveForDance())),
+        new(GameWheel, null, null, () => Run(ResumeDance())),
         new(GameVoltaris, null, null, ResumeRespin),
     ];
 
     private G009_SoundSystem Sounds => Hub.soundSystem;
 
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Ingots.Write(face, symbol);
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
+    {
+        if (SymbolInfo.Read(symbol.ExtraInfo).Text("JPPrize") is { Length: > 0 } prize && JackpotNames.IsNone(prize))
+        {
+            World.Log.Info("sTemp_Jp有可能是\"NullJP\"，而非null或empty", this);
+        }
+
+        Hub.Ingots.Write(face, symbol);
+    }
+
+    /// <summary>Free games have their tune before the first spin; that of the base game waits for the player.</summary>
+    public override void WaitFreeStartCB()
+    {
+        PlayMusic();
+        base.WaitFreeStartCB();
+    }
 
     protected override int FocusBegins(int reel)
     {
@@ -86,37 +102,55 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        // The dance has shown what the ball held.
+        // The dance has led here.
         if (Data.currentGameType == GameWheel)
         {
             yield break;
         }
 
-        Cheer(symbol => symbol == Lion);
+        ClearWins();
         yield return MusicFades();
         CallFeature();
         yield return 2;
     }
 
-    private void Cheer(Func<int, bool> symbol)
-    {
-        ClearWins();
-        Window.Cheer(symbol);
-    }
-
+    /// <summary>The lions shake while the wins go on. What they have paid is counted, unless it was counted with the spin.</summary>
     private IEnumerator<Wait> LeaveForDance()
     {
-        Cheer(symbol => symbol == Lion);
+        foreach (var (reel, row) in Window.CellsOf(Lion).FindAll(cell => !Window.IsLit(cell.Reel, cell.Row)))
+        {
+            Window.Figures.PlayOnce(reel, row, SymbolMotions.Win);
+        }
+
+        if (Data.decTotalWinNum != Bar.GetBotBarCurrentMoney())
+        {
+            ShowWin(Data.decTotalWinNum, adds: false);
+        }
+
         yield return .5f;
+        yield return WinIsShown();
+        yield return Wait.For(CallDance());
+    }
+
+    private IEnumerator<Wait> ResumeDance()
+    {
+        yield return .5f;
+        yield return Wait.For(CallDance());
+    }
+
+    private IEnumerator<Wait> CallDance()
+    {
+        SetButton(SpinBtnState.Disable);
         Cues.Music!.Stop();
         CallFeature();
         yield return 2;
         Hub.specialGame.Begin();
     }
 
+    /// <summary>Ingots live on, and the wins stay until the board of the respin.</summary>
     private IEnumerator<Wait> LeaveForRespin()
     {
-        Cheer(Hub.Ingots.IsCoin);
+        SetButton(SpinBtnState.Disable);
         Hub.FreezeJackpots();
         yield return .5f;
         CallFeature();

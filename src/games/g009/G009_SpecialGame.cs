@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G009.G009_SoundSystem.Sound;
 
 namespace Kavora.Games.G009;
 
-/// <summary>The lions' dance: the player chooses a lion, it strikes the ball, and the ball holds free games or the respin.</summary>
+/// <summary>The lions' dance: the player chooses a lion, it strikes the ball, and free games or the respin follow.</summary>
 public sealed class G009_SpecialGame : SlotFeature
 {
     private const float FIREWORK_WAIT_TIME = 1.7f;
@@ -24,8 +24,6 @@ public sealed class G009_SpecialGame : SlotFeature
     protected override Exit Exit => Exit.CheckState;
 
     private G009_SoundSystem Sounds => Hub.soundSystem;
-
-    private bool HoldsRespin => Data.nextGameType == Gs.EnumGameType.GameVoltaris;
 
     /// <summary>The panel stays below the next feature's first board until that is pressed.</summary>
     public void Close() => _panel.Close();
@@ -57,16 +55,13 @@ public sealed class G009_SpecialGame : SlotFeature
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.Until(() => bLionClicked);
-        yield return G009_SpecialGameUI.Strikes;
+        yield return G009_SpecialGameUI.LION_HIT_BALL_TIME;
         yield return Reply();
-        _panel.Reveal(HoldsRespin ? "ingot" : "fortune-god", HoldsRespin ? "g009_respin" : "slot_free_games");
-        Hub.m_TransitionManager.Salute();
-        yield return G009_SpecialGameUI.LION_HIT_BALL_TIME - G009_SpecialGameUI.Strikes;
     }
 
     protected override void HandBack()
     {
-        if (HoldsRespin)
+        if (Data.nextGameType == Gs.EnumGameType.GameVoltaris)
         {
             Hub.voltaris.Begin();
         }

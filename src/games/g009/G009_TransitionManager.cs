@@ -29,9 +29,6 @@ public sealed class G009_TransitionManager : Component
 
     public void StopFirework() => _firing?.Stop();
 
-    /// <summary>All stars at once, without their rockets.</summary>
-    public void Salute() => Array.ForEach(_firework, one => one.Stars.Play());
-
     private IEnumerator<Wait> Fire()
     {
         for (int next = 0; ; next = (next + 1) % _firework.Length)

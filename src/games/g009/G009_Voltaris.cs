@@ -12,6 +12,9 @@ public sealed class G009_Voltaris : SpinCycle
     private const int HiddenRows = 2;
     private const float IngotTime = 1.3f;
 
+    /// <summary>Seconds until spins that have come back are counted.</summary>
+    private const float BeforeAdded = .5f;
+
     /// <summary>So many ingots bring the faster music.</summary>
     private const int READY_NUMBER = 13;
 
@@ -55,11 +58,11 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
+        Hub.winSymbolSystem.WinSymbolInit();
         Hub.FreezeJackpots();
-        Sounds.StopMusic();
+        Sounds.Heard?.FadeAway(FadingSounds.FadeTime);
         yield return Wait.For(StartDialog.ShowsBest(Hub.Ingots, Data.currentScreenTable).Ask());
         yield return Hub.mainUICtrl.VTXTrans.Show();
-        Hub.winSymbolSystem.WinSymbolInit();
         PutUp();
         yield return 1;
         InitializeBGM();
@@ -78,17 +81,16 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        yield return .5f;
         if (GoesOn)
         {
             ShowRemainingTimes();
         }
         else
         {
-            _vtxUICtrl.ShowCompleted();
+            _vtxUICtrl.SetRemainTimes(0);
         }
 
-        yield return .5f;
+        yield return 1;
     }
 
     protected override IEnumerator<Wait> PayOut()
@@ -101,9 +103,11 @@ public sealed class G009_Voltaris : SpinCycle
         _vtxUICtrl.SetAward(_award = 0);
         if (Data.extraInfo.IsJpGrand)
         {
-            _award = WinJackpot(Grand);
+            _award = Hub.WinJackpot(Grand, _won);
             _vtxUICtrl.Send(World.Art["slot-kit/gem-grand"], _vtxUICtrl.PlayJPRerivev(Grand), _award);
-            yield return IngotTime;
+            yield return G009_VoltarisUICtrl.FlightTime;
+            Sounds.Play(Sound.G009_SE_StatisticJackpot);
+            yield return IngotTime - G009_VoltarisUICtrl.FlightTime;
         }
 
         var landed = _board.Coins.Zip(Data.currentScreenTable!.Screens.SelectMany(column => column.Symbols))
@@ -148,12 +152,22 @@ public sealed class G009_Voltaris : SpinCycle
 
     private void ShowRemainingTimes()
     {
-        _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Data.extraInfo.VoltarisRemainRound);
+        Data.voltarisRemainingTimes = Data.extraInfo.VoltarisRemainRound;
         if (Data.voltarisRemainingTimes == FirstRounds)
         {
-            _vtxUICtrl.PlayRespinParticle();
-            Sounds.Play(Sound.G009_SE_RespinAddGames);
+            Delay(BeforeAdded, PlayRespinAddGames);
         }
+        else
+        {
+            _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes);
+        }
+    }
+
+    private void PlayRespinAddGames()
+    {
+        Sounds.Play(Sound.G009_SE_RespinAddGames);
+        _vtxUICtrl.PlayRespinParticle();
+        _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes);
     }
 
     private void InitializeBGM()
@@ -173,16 +187,11 @@ public sealed class G009_Voltaris : SpinCycle
         if (Hub.Ingots.JackpotOf(ingot.Id) is >= 0 and var jackpot)
         {
             _vtxUICtrl.PlayJPRerivev(jackpot);
-            return WinJackpot(jackpot);
+            Sounds.Play(Sound.G009_SE_StatisticJackpot);
+            return Hub.WinJackpot(jackpot, _won);
         }
 
         Sounds.Play(World.Random.Range(0, 2) == 0 ? Sound.G009_SE_StatisticA : Sound.G009_SE_StatisticB);
         return CoinLabels.WorthOf(ingot.ExtraInfo);
-    }
-
-    private decimal WinJackpot(int jackpot)
-    {
-        Sounds.Play(Sound.G009_SE_StatisticJackpot);
-        return Hub.WinJackpot(jackpot, _won);
     }
 }

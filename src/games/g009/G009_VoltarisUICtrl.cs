@@ -5,7 +5,7 @@ namespace Kavora.Games.G009;
 /// <summary>The message over the respin's board: the spins that are left, then the award that the ingots fly into.</summary>
 public sealed class G009_VoltarisUICtrl
 {
-    private const float FlightTime = .3f;
+    public const float FlightTime = .3f;
 
     private readonly G009_GameManager _hub;
     private readonly SpinsLeftSign _sign;

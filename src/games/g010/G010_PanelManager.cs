@@ -23,7 +23,7 @@ public sealed class G010_PanelManager
             BoardStyle.Start("forest-pig", "g010_wheel", "g010_wheel_start") with { Picture = "treasury" },
             SE.G010_LSE_WheelBonusIntro);
         WheelBonusCollect = AddWin("wheel-result", BoardStyle.Win("forest-pig", "g010_wheel_win"), SE.G010_LSE_WheelBonusResult);
-        var banner = new BoardStyle("bat", "g010_respin", "g010_respin_won", null) { Picture = "moon-red", GoesAfter = 4 };
+        var banner = new BoardStyle("bat", "g010_respin", "g010_respin_won", null) { Picture = "moon-red", GoesAfter = 4, ClosesFor = .02f };
         TNXAct = Add("red-moon", banner, SE.G010_LSE_TitanexIntro);
         TNXDBAct = Add(
             "double-red-moon",

@@ -47,6 +47,15 @@ public sealed class G010_RedMoonBar : Component
         Node.Active = true;
     }
 
+    /// <summary>The boards are about to be paid.</summary>
+    public void BeginWin()
+    {
+        ChangeVTXWinBarTitle(-1);
+        _title.Node.Bump(1.2f);
+        _amount.Text = "";
+        Amount = 0;
+    }
+
     /// <summary>From now on it counts the win: to which a jackpot was added, or below zero none.</summary>
     public void ChangeVTXWinBarTitle(int jackpot) => _title.Text = jackpot < 0 ? Wording.Of("g010_win") : CoinLabels.Adds(jackpot);
 

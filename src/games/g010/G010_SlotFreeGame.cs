@@ -14,6 +14,11 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
 
     public override bool IsSuper => isSuper;
 
+    /// <summary>Free games that have waited for super free games follow them at once.</summary>
+    protected override float BeforeTotal => isSuper && Data.nextGameType == Gs.EnumGameType.GameFree ? 0 : base.BeforeTotal;
+
+    public override IEnumerator<Wait> ShowFreeExtra() => MoreBoard!.Tell(Rounds.ExtraRound);
+
     /// <summary>The board of the super free games tells how many wolves their building brings.</summary>
     protected override IEnumerator<Wait> ShowFreeStart()
     {

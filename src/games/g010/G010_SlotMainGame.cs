@@ -9,7 +9,7 @@ namespace Kavora.Games.G010;
 public sealed partial class G010_SlotMainGame : FeatureMainGame
 {
     private const float SfgWildNumShowTime = 1.1f;
-    private const float BeforeWheel = 1.2f;
+    private const float BeforeWheel = 2;
     private const float BeforeSuperFree = 3;
 
     public G010_GameManager g010_GMgr;
@@ -38,7 +38,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         new(null, CollectG010Voltaris, null, WithinFree(() => Hub.voltaris.Begin(Phase.Collect))),
         new(null, CollectG010Wheel, null, Hub.wheelBonus.ShowCollectRecover),
         new(GameVoltaris, null, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
-        new(GameSelect, null, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
+        new(GameSelect, null, null, () => Run(ResumeSelect())),
         new(GameWheel, null, null, Hub.wheelBonus.Begin, () => !HasSpunFree),
     ];
 
@@ -75,6 +75,29 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.BeforeWins());
     }
 
+    /// <summary>What a respin has won is counted already.</summary>
+    protected override IEnumerator<Wait> WaitShowWin()
+    {
+        if (Data.currentGameType != GameVoltaris)
+        {
+            return base.WaitShowWin();
+        }
+
+        bPassCheckState = true;
+        return GameWait.Nothing();
+    }
+
+    /// <summary>The wins of a feature's last spin end with it.</summary>
+    protected override IEnumerator<Wait> GoOnBase()
+    {
+        if (Data.currentGameType != GameBase)
+        {
+            Wins.WinSymbolInit();
+        }
+
+        return base.GoOnBase();
+    }
+
     /// <summary>Super free games are collected before whatever follows them.</summary>
     protected override IEnumerator<Wait> GoOn() => Hub.bInSuperFreeGame && !IsFreeNext ? GoOnBase() : base.GoOn();
 
@@ -97,7 +120,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameVoltaris => LeaveForRespin(),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent(BeforeWheel)),
+        GameWheel => LeaveForWheel(),
         _ => base.Leave(feature),
     };
 
@@ -114,6 +137,23 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         Wins.Cheer(symbol => symbol == Scatter);
         yield return 3;
         FadeMusicTo(0, .1f);
+    }
+
+    private IEnumerator<Wait> LeaveForWheel()
+    {
+        ClearWins();
+        yield return Wait.While(() => Hub.meterBar.easingMove.Enabled);
+        Music!.Stop();
+        yield return BeforeWheel;
+        Hub.wheelBonus.Begin();
+    }
+
+    /// <summary>A player who was cut off at the choice of further spins gets those that the server has chosen.</summary>
+    private IEnumerator<Wait> ResumeSelect()
+    {
+        Link.SendSpinRequest(Bar.m_iBetRangeUse);
+        yield return Wait.Until(() => Link.bReceiveSpinResponse);
+        WithinFree(() => Hub.voltaris.Begin(Phase.Play))();
     }
 
     private IEnumerator<Wait> LeaveForRespin()

@@ -49,5 +49,6 @@ public sealed class G010_SoundSystem(Node node) : MachineSounds<G010_SoundSystem
     {
         UnderBigWin = MusicDip.Silence,
         BeforeBigWin = 0,
+        MusicRises = 0,
     };
 }

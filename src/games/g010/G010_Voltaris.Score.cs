@@ -20,13 +20,14 @@ public sealed partial class G010_Voltaris
 
     protected override IEnumerator<Wait> PayOut()
     {
-        if (Array.Exists(Boards, one => one.IsFull))
+        var full = Array.FindAll(Boards, one => one.IsFull);
+        if (full.Length > 0)
         {
+            Array.ForEach(full, one => one.Board.HideAllWin2x());
             yield return .6f;
         }
 
-        _redMoonBar.ChangeVTXWinBarTitle(-1);
-        _redMoonBar.Burst(0);
+        _redMoonBar.BeginWin();
         Sounds.Play(SE.G010_SE_TitanexResultUIMelt);
         yield return 2.5f;
         _jackpotsWon.Clear();
@@ -42,7 +43,11 @@ public sealed partial class G010_Voltaris
                     _hub.gameJpManager!.ComeDownTo(jackpot, worth);
                 }
 
-                _redMoonBar.ChangeVTXWinBarTitle(jackpot);
+                if (coin.Symbol != RedMoon)
+                {
+                    _redMoonBar.ChangeVTXWinBarTitle(jackpot);
+                }
+
                 coin.Spend();
                 Sounds.Play(SE.G010_SE_TitanexBlast);
                 Pay(coin, win += worth);
@@ -59,8 +64,7 @@ public sealed partial class G010_Voltaris
         }
 
         CompareWithReply(win);
-        _redMoonBar.ChangeVTXWinBarTitle(-1);
-        yield return 2.3f;
+        yield return 2;
     }
 
     private void CompareWithReply(decimal win)

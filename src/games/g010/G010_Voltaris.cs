@@ -13,6 +13,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     private const int HiddenRows = 2;
     private const float BurstAfter = .33f;
     private const float AllWinTime = 3.5f;
+    private const float BeforeCollect = .3f;
 
     /// <summary>Symbols that pass before a board begins to land. Of two boards the first runs on until the second rests.</summary>
     private const int FirstStop = 15;
@@ -38,11 +39,12 @@ public sealed partial class G010_Voltaris : SpinCycle
         var theme = stage.Theme;
         (_hub, _game, _baseReels) = (hub, game, stage.View.Node);
         _fire = World.Art[theme.Own("fire")];
-        _single = new G010_VoltarisCoinGroup(stage.View, theme, hub.Labels, CoinLanded, new Vector2(-42, 40));
+        var besideFrame = new Vector2(-14, 10);
+        _single = new G010_VoltarisCoinGroup(stage.View, theme, hub.Labels, CoinLanded, besideFrame, new Vector2(-42, 40));
         var besideTwin = new Vector2(58, -75);
         _twins = new Node(stage.Screen, "twins") { SiblingIndex = stage.View.Node.SiblingIndex + 1 }.Fill();
-        _second = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: true), theme, hub.Labels, CoinLanded, besideTwin);
-        _first = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: false), theme, hub.Labels, CoinLanded, besideTwin);
+        _second = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: true), theme, hub.Labels, CoinLanded, besideFrame, besideTwin);
+        _first = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: false), theme, hub.Labels, CoinLanded, new Vector2(-64, 10), besideTwin);
         _single.Grid.Manager.iFirstStopTimes = _second.Grid.Manager.iFirstStopTimes = FirstStop;
         _first.Grid.Manager.iFirstStopTimes = LateFirstStop;
         _redMoonBar = hub.redMoonBar = new G010_RedMoonBar(new Node(node, "red-moon-bar"), theme);
@@ -115,7 +117,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override void Restore()
     {
-        iSelectExtraNum = HasSpun && Data.nextGameType != Gs.EnumGameType.GameSelect ? SpinsChosen : 0;
+        iSelectExtraNum = HasSpun ? SpinsChosen : 0;
         _hub.CheckTNXIsDouble();
         SetTNXStartUI(_hub.bIsTNXDouble);
         if (Info.SpecialCoin.Length > 0)
@@ -128,7 +130,6 @@ public sealed partial class G010_Voltaris : SpinCycle
             World.Log.Warning("SpecialCoin 不存在，請檢查", this);
         }
 
-        Array.ForEach(Boards, one => one.Board.IsSealed = HasSpun && one.IsFull);
         if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
         {
             if (Data.reConnectInfo is not { CollectWin.Length: > 0 })
@@ -152,22 +153,14 @@ public sealed partial class G010_Voltaris : SpinCycle
     {
         yield return Wait.For(ScoreRedMoons());
         yield return 1;
-        var full = Array.FindAll(Boards, one => one.IsFull && !one.Board.IsSealed);
+        var full = Array.FindAll(Boards, one => one.IsFull);
         if (full.Length > 0)
         {
             Play(SlotCommonAudioSource.SE_Slot_Alarm);
             Sounds.Play(SE.G010_SE_TitanexBonus);
             Array.ForEach(full, one => one.Board.ShowAllWin2x());
             yield return AllWinTime;
-            Array.ForEach(full, one => one.Board.HideAllWin2x());
         }
-    }
-
-    /// <summary>A player who was cut off at the choice finds it again.</summary>
-    protected override IEnumerator<Wait> Play()
-    {
-        yield return Wait.For(ShowWin());
-        yield return Wait.For(base.Play());
     }
 
     /// <summary>A respin has no win between its spins, but the choice of further ones may come here.</summary>
@@ -175,7 +168,6 @@ public sealed partial class G010_Voltaris : SpinCycle
     {
         if (Data.nextGameType == Gs.EnumGameType.GameSelect)
         {
-            Sounds.Keep(BG.G010_BGM_Titanex);
             yield return Wait.For(Panels.SelectNumber.Play());
             iSelectExtraNum = SpinsChosen;
             ShowSpins(FirstSpins);
@@ -185,8 +177,12 @@ public sealed partial class G010_Voltaris : SpinCycle
     protected override IEnumerator<Wait> Collect()
     {
         Sounds.Stop(BG.G010_BGM_Titanex);
+        yield return BeforeCollect;
         yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
         yield return Wait.For(Panels.goVTXTransitions.Play(SetTNXFinishUI));
+        Game.ShowWin(Data.decWinNum, adds: true);
+        yield return Wait.While(() => _hub.winEffectManager.m_rimgDarkBg.Enabled);
+        yield return 1;
     }
 
     /// <summary>Something that has just been given another place and size gets there from where it stood.</summary>
@@ -238,7 +234,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         {
             var score = board == _second ? Info.ScreenChildList?.CurrReelScreenScoreTable : Data.currentScreenScoreTable;
             var worths = board == _second ? Info.ScreenChildList?.CurrReelScreenTable : score;
-            board.IsSealed = false;
+            board.Clear();
             board.Grid.SetTape(Data.nextReelTapeTable);
             if (HasSpun && score is null)
             {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G010;
 
-/// <summary>One board of the respin. When it is full a banner says that it pays double, and leaves a seal on its frame.</summary>
+/// <summary>One board of the respin. When it is full a banner says that it pays double, and gives way to a seal on its frame when that happens.</summary>
 internal sealed class G010_VoltarisCoinGroup
 {
     private const float BannerTime = .4f;
@@ -15,17 +15,25 @@ internal sealed class G010_VoltarisCoinGroup
     /// <param name="theme">The machine's pictures.</param>
     /// <param name="labels">What stands on its coins.</param>
     /// <param name="landed">Hears of each coin.</param>
-    /// <param name="uprightSeal">Where the seal has room beside the coins in the upright form, from the upper right corner.</param>
-    public G010_VoltarisCoinGroup(ReelsView frame, SlotTheme theme, CoinLabels labels, Action<GridCoin> landed, Vector2 uprightSeal)
+    /// <param name="seal">Where the seal has room beside the coins, from the upper right corner.</param>
+    /// <param name="uprightSeal">The same in the upright form.</param>
+    public G010_VoltarisCoinGroup(ReelsView frame, SlotTheme theme, CoinLabels labels, Action<GridCoin> landed, Vector2 seal, Vector2 uprightSeal)
     {
         Frame = frame;
         Grid = new CoinGrid(frame, theme, labels, (G010_GameManager.Wild + 1)..G010_GameManager.RedCoin, IsCoin) { Landed = landed };
         _fires = Grid.Coins.ToDictionary(coin => coin, coin => new G010_MoonFlyFXCtrl(coin, theme));
-        _banner = new Node(Grid.Node, "all-win") { SizeDelta = new Vector2(640, 120), Stretch = Vector2.Zero };
-        EffectKit.WinBeams(_banner, 320, 60, 800);
+        _banner = new Node(Grid.Node, "all-win")
+        {
+            AnchorMin = new Vector2(.5f, 1),
+            AnchorMax = new Vector2(.5f, 1),
+            SizeDelta = new Vector2(640, 120),
+            Stretch = Vector2.Zero,
+        };
+        _banner.OnForm(upright => _banner.Position = new Vector2(0, upright ? -64 : -20));
+        EffectKit.WinBeams(_banner, 320, 60, 600);
         PanelKit.Ribbon(_banner, "", 0, 0, 640).Says("g010_full");
         _seal = new Node(Grid.Node, "seal") { AnchorMin = Vector2.One, AnchorMax = Vector2.One, SizeDelta = new Vector2(120) };
-        _seal.OnForm(upright => _seal.Position = upright ? uprightSeal : new Vector2(-14, 10));
+        _seal.OnForm(upright => _seal.Position = upright ? uprightSeal : seal);
         _seal.Picture(theme.Own("moon-red"), -15, -15, 150);
         _seal.Text("x2", 60, 60, new TextLook(58, Face.Gold, 9));
         _seal.Active = false;
@@ -34,9 +42,6 @@ internal sealed class G010_VoltarisCoinGroup
     public ReelsView Frame { get; }
 
     public CoinGrid Grid { get; }
-
-    /// <summary>The seal is on its frame.</summary>
-    public bool IsSealed { get => _seal.Active; set => _seal.Active = value; }
 
     /// <summary>Which symbols stand on the cells is told by the screen, and what they are worth by the score table where it knows.</summary>
     public static CellSource Scored(Gs.ReelScreenTable? screen, Gs.ReelScreenTable? score, int hidden = 0) => (column, row) =>
@@ -49,7 +54,20 @@ internal sealed class G010_VoltarisCoinGroup
 
     public G010_MoonFlyFXCtrl FireOf(GridCoin coin) => _fires[coin];
 
-    public void ShowAllWin2x() => _banner.World.Tweens.Stretch(_banner, Vector2.One, BannerTime).Eased(Ease.OutBack);
+    /// <summary>It stands until the board is paid; each spin that ends with a full board shows it anew.</summary>
+    public void ShowAllWin2x()
+    {
+        _banner.Stretch = Vector2.Zero;
+        _banner.World.Tweens.Stretch(_banner, Vector2.One, BannerTime).Eased(Ease.OutBack);
+    }
+
+    /// <summary>Neither banner nor seal.</summary>
+    public void Clear()
+    {
+        _banner.World.Tweens.Kill(_banner);
+        _banner.Stretch = Vector2.Zero;
+        _seal.Active = false;
+    }
 
     public void HideAllWin2x()
     {

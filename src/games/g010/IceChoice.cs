@@ -23,7 +23,7 @@ public sealed class IceChoice : Component
         : base(node)
     {
         _hub = hub;
-        PanelKit.Dim(_dark = new Node(node, "dark"), .84f);
+        PanelKit.Dim(_dark = new Node(node, "dark"), .75f);
         _place = node.Box("place", 0, 0, 0, 0).Stands(new Place(190, 236, 900, 380), new Place(27, 430, 900, 380, .74f));
         _panel = _place.Box("panel", 0, 0, 900, 380);
         FeatureKit.Guest(new NoticeBoard(_panel, theme, theme.Guest("moon-red"), "g010_select").Stand(), theme.Guest("bat"));
@@ -32,7 +32,7 @@ public sealed class IceChoice : Component
         node.Active = false;
     }
 
-    /// <summary>Asks the server and the player, shows what was won and what was missed, and closes.</summary>
+    /// <summary>Asks the server and the player, shows what was won and what was missed, and begins to close.</summary>
     public IEnumerator<Wait> Play()
     {
         Open();
@@ -41,9 +41,7 @@ public sealed class IceChoice : Component
         Reveal(_picked!.Value, _hub.gameData.extraInfo.SelectGame);
         yield return 3;
         World.Tweens.Fade(_dark, 0, StepTime);
-        World.Tweens.Stretch(_place, Vector2.Zero, StepTime).Eased(Ease.In);
-        yield return StepTime;
-        Node.Active = false;
+        World.Tweens.Stretch(_place, Vector2.Zero, StepTime).Eased(Ease.In).OnComplete(() => Node.Active = false);
     }
 
     private IceBlock AddBlock(SlotTheme theme, int block)

@@ -53,6 +53,14 @@ public sealed partial class AskingBoard : Component
         yield return Close();
     }
 
+    /// <summary>The same for a caller that goes on while the board goes.</summary>
+    public IEnumerator<Wait> Tell(long? count = null)
+    {
+        Show(count);
+        yield return Answer();
+        _ = Close();
+    }
+
     /// <summary>The same with a win that rolls up and is paid later, with something else. A board without a button goes after its time.</summary>
     public IEnumerator<Wait> AskWin(decimal win)
     {

@@ -45,12 +45,12 @@ public sealed class CoinLabels(ISlotGameManager hub)
     /// <summary>Stands beside a sum to which the jackpot was added.</summary>
     public static string Adds(int jackpot) => "+ " + NameOf(jackpot);
 
-    /// <summary>A coin that names a jackpot is worth what that pays, whatever amount stands beside it.</summary>
+    /// <summary>A coin that names a jackpot is worth what that pays, whatever amount stands beside it, unless only that amount is told.</summary>
     public static decimal WorthOf(string extraInfo)
     {
         var info = SymbolInfo.Read(extraInfo);
         string prize = info.Text("JPPrize");
-        return prize.Length == 0 ? info.Coins("Coins") + info.Coins("JPCoins") : info.Coins(JackpotNames.IsNone(prize) ? "Coins" : "JPCoins");
+        return prize.Length == 0 ? info.Coins("Coins") + info.Coins("JPCoins") : info.Coins(JackpotNames.IsNone(prize) || info.Text("JPCoins").Length == 0 ? "Coins" : "JPCoins");
     }
 
     /// <summary>Whether the server gives this coin neither an amount nor a jackpot.</summary>
