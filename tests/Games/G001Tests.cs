@@ -1,3 +1,4 @@
+using Kavora.Games.G001;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -52,6 +53,24 @@ public sealed class G001Tests
         using var back = CutRound.Enter(servers, Machine);
         Assert.NotEqual(0, before);
         Assert.Equal(before, back.Bar.m_decShowWinNum);
+    }
+
+    [Fact]
+    public async Task The_wheels_win_is_counted_on_from_that_of_its_spin()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("screen=10,2,3/10,4,5/10,6,7/8,9,2/3,4,5 jackpot=0 meter=1 wheel=4");
+        run.Spin();
+        run.PlayUntil(() => G001_GameManager.Instance.wheelBonus.bShowWheelBonusWin);
+        decimal before = run.Bar.GetBotBarCurrentMoney();
+        Assert.NotEqual(0, before);
+        run.WaitUntil(() =>
+        {
+            Assert.InRange(run.Bar.GetBotBarCurrentMoney(), before, decimal.MaxValue);
+            return run.IsAtRest;
+        });
+        run.PlayToEnd();
     }
 
     [Fact]

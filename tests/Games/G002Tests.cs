@@ -40,6 +40,27 @@ public sealed class G002Tests
     public Task A_jackpot_is_collected_without_its_amount_and_the_other_coins() => CutRound.EndsWithTheSameCoins(
         Machine, "jackpot=1 prize=1", server: new OtherServer().Changes<Gs.QuivanneExtraInfo>(record => (record.JpWin, record.RemainingJpGames) = ("", null)));
 
+    [Fact]
+    public async Task Coins_spill_over_the_reels_and_the_bazaar_is_still_until_the_next_spin()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("jackpot=1 prize=0");
+        run.Spin();
+        var hub = G002_GameManager.Instance;
+        run.WaitUntil(() =>
+        {
+            Assert.False(hub.m_goTranstion.Active);
+            return G002_Special_JpGame.Instance.m_bJpCoinCanClick;
+        });
+        run.PlayToRest();
+        Assert.Null(hub.Sounds.Heard);
+        run.Spin();
+        run.Frame();
+        Assert.Same(run.Game.Cues.Music, hub.Sounds.Heard);
+        run.PlayToEnd();
+    }
+
     /// <summary>Coins turn at once; what is touched during a request goes out together with the next one.</summary>
     [Fact]
     public async Task Quick_touches_reveal_what_was_drawn_in_their_order()

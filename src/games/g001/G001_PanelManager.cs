@@ -33,7 +33,7 @@ public sealed class G001_PanelManager
         SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken").WithoutJackpots(), Sound.LSE_Pelloran_FeatureFinish);
         SuperFreeCollect.Board.Number.MoveTo(420, 190);
         SuperFreeCollect.Board.Caption.MoveTo(420, 272);
-        Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig") with { IsCalled = false });
+        Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig") with { IsCalled = false, ClosesFor = .4f });
         JackpotFire.Frame(Jackpot.Board.Node, theme);
         JackpotFire.PopNameWithAmount(Jackpot);
         _tfBoostersGroup = SuperFreeStart.Board.Node.Box("boosters", 420, 348, 0, 0);

@@ -18,7 +18,12 @@ public sealed class G001_SlotFreeGame : FreeGame
         goFreeShowEachPigWin.Active = false;
     }
 
+    /// <summary>Those are a feature of their own.</summary>
+    public override bool IsSuper => false;
+
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
+
+    protected override bool ClearsWins => false;
 
     /// <summary>The saved screen is put on again, now with whole pigs.</summary>
     public override void FreeRecoverUiSet()

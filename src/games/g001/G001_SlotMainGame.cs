@@ -26,6 +26,9 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     /// <summary>Super free games are a feature of their own.</summary>
     protected override bool IsFreeNext => Data.nextGameType == GameFree;
 
+    /// <summary>The wheel's win goes on top of that of the spin which has led to it.</summary>
+    protected override bool AddsWins => base.AddsWins || Hub.wheelBonus.bShowWheelBonusWin;
+
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
     protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum + PigCoins : 0);
 
@@ -36,7 +39,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         new(GameSuperfree, null, null, () => Hub.superFreeGameMgr.Begin(Phase.Play)),
         new(null, null, GameSuperfree, () => Hub.superFreeGameMgr.Begin(Phase.Collect), () => HasSpunFree),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
-        new(null, null, null, ResumeWithBrokenPigs, () => HasSpunFree),
+        new(null, null, null, ResumeWithBrokenPigs, () => HasSpunFree || IsFreeNext),
     ];
 
     private new G001_GameData Data => g001_GameManager.gameData;

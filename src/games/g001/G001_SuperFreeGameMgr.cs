@@ -42,7 +42,11 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Hub.panelManager.ShowSuperFreeStart());
-        yield return Wait.For(Passage.Play(Restore));
+        yield return Wait.For(Passage.Play(() =>
+        {
+            Restore();
+            Game.PlayMusic();
+        }));
     }
 
     protected override void Restore()
@@ -52,7 +56,6 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
         superFreeGame.bNeedShowAddPig = Extra.FgCommonInfo.CurrRound == 0 && Has(Booster.ItemAdd100PigOnReels);
         (_mainReels.Visible, Hub.bInSuperFreeGame) = (false, true);
         Hub.Stage.GoTo(SlotStage.SuperFreeGames);
-        Game.PlayMusic();
     }
 
     protected override IEnumerator<Wait> Play() => superFreeGame!.Spins();
@@ -73,6 +76,13 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
             Bar.SetFreePanelClose();
         }));
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap(won));
+    }
+
+    /// <summary>The total is counted to the tune of the base game.</summary>
+    protected override void HandBack()
+    {
+        base.HandBack();
+        Game.PlayMusic();
     }
 
     private bool Has(Booster booster) => (Extra.MapInfo.MapItem & (int)booster) != 0;

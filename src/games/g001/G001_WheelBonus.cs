@@ -94,7 +94,10 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     protected override IEnumerator<Wait> End()
     {
-        yield return Wait.For(Hub.panelManager.WheelCollect.Collect());
+        Hub.gameNetworkBase.SendCollectRequest();
+        var board = Hub.panelManager.WheelCollect.Close();
+        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
+        yield return board;
         yield return Wait.For(GoOut());
         spaniResultEft.Stop();
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap(decTempCollectWin));
@@ -104,11 +107,10 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     private IEnumerator<Wait> Appear()
     {
         yield return Hub.panelManager.WheelStart.Close();
-        ComeIn();
+        ComeIn(() => Hub.soundSys.Play(Sound.SE_Pelloran_WheelAppear));
         ecaBtnSpin.From(1).To(0, SlideTime).To(1, SlideTime).Loops();
         ecgaStar_1.From(1).To(0, StarTime, EaseType.EaseInSine).To(1, StarTime, EaseType.EaseInSine).Loops();
         ecgaStar_2.From(0).To(1, StarTime, EaseType.EaseInSine).To(0, StarTime, EaseType.EaseInSine).Loops();
-        Hub.soundSys.Play(Sound.SE_Pelloran_WheelAppear);
     }
 
     private void ShowCollect()

@@ -117,7 +117,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
     {
         World.Tweens.Kill(Node);
         Node.Shift = Vector2.Zero;
-        Node.Active = false;
+        Node.Active = m_btnObj.Interactable = false;
     }
 
     /// <summary>Waits at its place without having flown there.</summary>

@@ -45,8 +45,13 @@ public sealed class G002_JpPanelAndBowl : Component
     /// <summary>A sun coin has landed there.</summary>
     public void ShowCoinFly(Vector2 place)
     {
-        m_iCoinCount++;
+        if (_coins.Children.Count > 0)
+        {
+            CheckFlyCoinTimes();
+        }
+
         Run(ThrowCoins(place));
+        m_iCoinCount++;
     }
 
     public void SetBowlCoinInit()
@@ -62,7 +67,9 @@ public sealed class G002_JpPanelAndBowl : Component
     }
 
     /// <summary>Fills the bowl to its brim and shakes it until it spills.</summary>
-    public IEnumerator<Wait> FillAndShake(Action full)
+    /// <param name="full">Runs when it begins to shake.</param>
+    /// <param name="spills">Runs with its last jerk.</param>
+    public IEnumerator<Wait> FillAndShake(Action full, Action spills)
     {
         while (m_iBowlCoinLevel < FullLevel)
         {
@@ -82,8 +89,10 @@ public sealed class G002_JpPanelAndBowl : Component
             yield return time;
         }
 
-        World.Tweens.Stretch(shape, Vector2.One, .2f);
+        spills();
         SetBowlCoinInit();
+        World.Tweens.Stretch(shape, Vector2.One, .2f);
+        yield return .2f;
     }
 
     /// <summary>The jackpots take the place that the top bar leaves; the bowl keeps its foot on the ground.</summary>
@@ -105,11 +114,7 @@ public sealed class G002_JpPanelAndBowl : Component
         }
     }
 
-    private void RingInBowl()
-    {
-        FeatureHub.Of<G002_GameManager>(Node).soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB);
-        CheckFlyCoinTimes();
-    }
+    private void RingInBowl() => FeatureHub.Of<G002_GameManager>(Node).soundSys.Play(G002_SoundSystem.SoundG002.SE_Quivanne_WildCollectB);
 
     private IEnumerator<Wait> ThrowCoins(Vector2 place)
     {
@@ -122,5 +127,8 @@ public sealed class G002_JpPanelAndBowl : Component
             coin.SetCoin(place, place + aside, BowlPlace, RingInBowl);
             yield return BetweenCoins;
         }
+
+        yield return Wait.While(() => _coins.Children.Count > 0);
+        CheckFlyCoinTimes();
     }
 }

@@ -17,7 +17,7 @@ public sealed class G002_SlotFreeGame : FreeGame
     {
         _hub = hub;
         var (full, finish) = (hub.soundSys.Entry(SoundG002.SE_Quivanne_BasinFull), hub.soundSys.Entry(SoundG002.LSE_Quivanne_FeatureFinish));
-        _start = boards.Add("free", BoardStyle.FreeGames(Figure) with { Sound = full, LockedFor = .3f }).UnderRoof(theme);
+        _start = boards.Add("free", BoardStyle.FreeGames(Figure) with { Sound = full, LockedFor = .3f, ClosesFor = .6f }).UnderRoof(theme);
         _more = boards.Add("more-free", BoardStyle.MoreGames(Figure) with { Sound = full, GoesAfter = 2.3f }).UnderRoof(theme);
         _total = boards.Add("free-result", BoardStyle.FreeTotal(Figure) with
         {
@@ -31,6 +31,9 @@ public sealed class G002_SlotFreeGame : FreeGame
     }
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(MusicG002.BGM_Quivanne_Feature);
+
+    /// <summary>It plays on unheard.</summary>
+    public override bool StopsMusic => false;
 
     protected override float ReturnTime => 0;
 

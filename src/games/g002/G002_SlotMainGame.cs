@@ -74,6 +74,15 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
         return GameWait.Nothing();
     }
 
+    /// <summary>After a feature the bazaar is still until the next spin, unless a great win has given the tune back that was silenced for it.</summary>
+    protected override void BringMusicBack()
+    {
+        if (Hub.bInFreeGame || (IsBigWin && Cues.Music!.Source.IsPlaying))
+        {
+            base.BringMusicBack();
+        }
+    }
+
     /// <summary>What has won free games dances to the alarm.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {

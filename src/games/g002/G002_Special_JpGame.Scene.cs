@@ -62,7 +62,7 @@ public sealed partial class G002_Special_JpGame
     internal void AddBoard(FeatureBoards boards, SlotTheme theme, G002_SoundSystem sounds)
     {
         var finish = sounds.Entry(G002_SoundSystem.SoundG002.LSE_Quivanne_FeatureFinish);
-        _board = boards.Add("jackpot", BoardStyle.Jackpot("bowl-4") with { Sound = finish, IsCalled = false, FadesIn = 2, RollTime = 2, LockedFor = 1, Hold = .5f });
+        _board = boards.Add("jackpot", BoardStyle.Jackpot("bowl-4") with { Sound = finish, IsCalled = false, FadesIn = 2, RollTime = 2, LockedFor = 1 });
         _board.UnderRoof(theme).Answered += () => World.Log.Info("Collect 按下");
     }
 }

@@ -9,6 +9,7 @@ namespace Kavora.Games.G002;
 public sealed partial class G002_Special_JpGame : SlotFeature
 {
     private const float BetweenCoins = .07f;
+    private const float ComeTime = .3f;
 
     /// <summary>The jackpot that is won, 0 for MINI; -1 until then.</summary>
     public int iWinSymbol = -1;
@@ -121,16 +122,10 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         Reset();
-        yield return Wait.For(Hub.jpPanelAndBowl.FillAndShake(() => Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull)));
-        yield return Wait.For(Hub.CutScene(PutUp));
-        Hub.soundSys.Play(SoundG002.SE_Quivanne_SpillMoney);
-        foreach (var coin in m_vecJpCoin)
-        {
-            coin.Init();
-            coin.JpCoinFly(Hub.jpPanelAndBowl.BowlPlace);
-            yield return BetweenCoins;
-        }
-
+        yield return Wait.For(Hub.jpPanelAndBowl.FillAndShake(() => Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull), () => Run(Spill())));
+        PutUp(ComeTime);
+        yield return ComeTime;
+        Hub.Stage.GoHome();
         yield return Wait.Until(() => m_vecJpCoin[^1].m_btnObj.Interactable);
         AcceptTouches();
     }
@@ -139,7 +134,8 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     protected override void Restore()
     {
         Reset();
-        PutUp();
+        Hub.Stage.GoHome();
+        PutUp(0);
         m_vecJpCoin.ForEach(coin => coin.SetCoinRecoverPosition());
         int last = -1;
         foreach (var (at, place) in Info.JpGames.Pos.Index().Where(pick => pick.Item > 0))
@@ -189,15 +185,18 @@ public sealed partial class G002_Special_JpGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(_board.Dress(iWinSymbol).Collect(Data.m_decJpWinNum));
+        _board.Dress(iWinSymbol).ShowWin(Data.m_decJpWinNum);
+        yield return _board.Answer();
+        yield return SendCollect();
         m_bJpCoinCanClick = false;
+        yield return .5f;
         yield return Wait.For(Hub.CutScene(() =>
         {
+            _board.Close();
             World.Log.Info($"iWinSymbol =  {iWinSymbol}");
             PutAway();
             Hub.RestartJackpots(iWinSymbol < 0 ? [] : [iWinSymbol]);
             iWinSymbol = -1;
-            Game.PlayMusic();
         }));
         Enabled = false;
         Hub.m_bJpFinish = Hub.m_bShowJpWin = true;
@@ -235,14 +234,25 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         }
     }
 
-    /// <summary>Ground and jackpots take the place of reels and bars, and of what stands round the free games.</summary>
-    private void PutUp()
+    private IEnumerator<Wait> Spill()
     {
-        Hub.Stage.GoHome();
+        Hub.soundSys.Play(SoundG002.SE_Quivanne_SpillMoney);
+        foreach (var coin in m_vecJpCoin)
+        {
+            coin.Init();
+            coin.JpCoinFly(Hub.jpPanelAndBowl.BowlPlace);
+            yield return BetweenCoins;
+        }
+    }
+
+    /// <summary>Ground and jackpots take the place of reels and bars, and of what stands round the free games.</summary>
+    private void PutUp(float time)
+    {
         Hub.winSymbolAniSystem.WinSymbolInit();
-        Hub.MoveBars(true, 0);
-        Hub.jpPanelAndBowl.MovePanel(true, 0);
-        _ground.Active = true;
+        Hub.MoveBars(true, time);
+        Hub.jpPanelAndBowl.MovePanel(true, time);
+        (_ground.Active, _ground.Alpha) = (true, 0);
+        World.Tweens.Fade(_ground, 1, time).Eased(Ease.Linear);
     }
 
     private void AcceptTouches()

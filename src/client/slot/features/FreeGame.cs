@@ -62,6 +62,9 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     protected virtual bool ShowsBet => !IsAtAverage;
 
+    /// <summary>When more games have been told, the wins of the spin that has brought them are no longer shown; otherwise they stand until the next one.</summary>
+    protected virtual bool ClearsWins => true;
+
     /// <summary>Their music goes on under the board with the total, until the base game is back.</summary>
     protected virtual bool PlaysUnderTotal => false;
 
@@ -122,7 +125,11 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     {
         yield return Wait.For(Game.ShowTrigger(isMore: true));
         yield return Wait.For(ShowFreeExtra());
-        Hub.winSymbolSystemBase.WinSymbolInit();
+        if (ClearsWins)
+        {
+            Hub.winSymbolSystemBase.WinSymbolInit();
+        }
+
         Game.FoldExtraRounds();
         Count(Rounds.CurrRound);
         if (!Game.Cues.MusicAwaitsSpin)

@@ -119,7 +119,7 @@ public class RoadMeter : BetLockedMeter
     }
 
     /// <summary>Over when the meter stands full, as it must before a step on the map.</summary>
-    public IEnumerator<Wait> FillUp()
+    public virtual IEnumerator<Wait> FillUp()
     {
         yield return Wait.While(() => Node.IsShown && (GetQueueCount() > 0 || easingMove.Enabled));
         if (Node.IsShown && !IsFull)

@@ -184,7 +184,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     protected virtual IEnumerator<Wait> GoOnBase() => Free is not null && Hub.bInFreeGame ? EndFreeGames() : EndRound();
 
     /// <summary>The music comes back between two spins, unless the next of them brings it.</summary>
-    private void BringMusicBack()
+    protected virtual void BringMusicBack()
     {
         if (!Cues.MusicAwaitsSpin)
         {

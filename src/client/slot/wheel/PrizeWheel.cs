@@ -171,13 +171,15 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     protected void AddSpinButton() => btnWheelSpin = _dress.AddButton(rtWheelGroup, Btn_WheelSpin);
 
     /// <summary>The wheel drops into its place while the passage opens.</summary>
-    protected void ComeIn()
+    /// <param name="appears">Runs when it begins to.</param>
+    protected void ComeIn(Action? appears = null)
     {
         bPassWaitSpecialPlayingCB = btnWheelSpin.Interactable = false;
         Run(_passage.Play(() =>
         {
             Enter();
             Slide(v2HidePos, v2ShowPos, OfferSpin);
+            appears?.Invoke();
         }));
     }
 
