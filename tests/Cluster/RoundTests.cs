@@ -32,7 +32,7 @@ public class RoundTests
         Assert.Equal(player.Id, back.Id);
         Assert.Equal(before + (4 * Bet), servers.Now.Balance(back.Id));
         Assert.Equal(spin.CurrReelScreenTable, entry.ReconnectInfo.BgReelScreenTable);
-        Assert.Equal("0", entry.ReconnectInfo.TotalWin);
+        Assert.Equal(spin.TotalWin, entry.ReconnectInfo.TotalWin);
     }
 
     /// <summary>Nobody knows yet what the player will bet, so clients write a worth that fits.</summary>
