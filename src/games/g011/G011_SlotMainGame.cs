@@ -72,7 +72,8 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     public void CheckVoltarisObjTriggerShow() => CheckVoltarisTriggerObj(Bar.GetCurrentBet());
 
-    public void CheckVoltarisTriggerObj(decimal bet) => Hub.green.ShowHint(Hub.Fills(bet));
+    /// <summary>Goes by the feature bets of today, also for an interrupted round.</summary>
+    public void CheckVoltarisTriggerObj(decimal bet) => Hub.green.ShowHint(bet >= Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue));
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => false;
 
