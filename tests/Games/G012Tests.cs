@@ -61,6 +61,22 @@ public sealed class G012Tests
     }
 
     [Fact]
+    public async Task A_player_who_is_cut_off_after_choosing_the_respin_finds_all_its_spins()
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            servers.Force("choice=1");
+            run.Prefers = "choose-respin-button";
+            run.Spin();
+            run.PlayToReply(2, 1);
+        }
+
+        using var back = CutRound.Enter(servers, Machine);
+        Assert.Equal((8, 0), (G012_GameManager.Instance.gameData.titanexRemainingTimes, back.Replies));
+    }
+
+    [Fact]
     public async Task A_collect_that_waits_outside_the_respin_is_that_of_the_free_games()
     {
         var server = new OtherServer().Changes<Gs.APIEntryResponse>(entry =>

@@ -21,6 +21,7 @@ public sealed partial class G011_CollectBonusPanelMgr
         var panel = rtCollectBonusGroupRoot = PanelKit.Framed(_shown, "", 1040, 620, new(696, 1042), owl: false);
         PanelKit.TitleOf(panel).Says("g011_houses");
         _dark = _shown.Child("dim")!;
+        _dark.Get<Image>()!.Color = PanelKit.Dark.Fade(.75f);
         _window = panel.Box("pages", 0, 0, 1, 1).Stands(new Place(19, 17, Green.X, Green.Y), new Place(19, 17, GreenUpright.X, GreenUpright.Y));
         _window.SiblingIndex = 1;
         _ = new RectMask(_window);

@@ -42,7 +42,6 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
 
     public void SetPanelInfo()
     {
-        qFootMark.Clear();
         ShowCount(Info.PlayerOwnPoints);
         foreach (var (i, page) in listBonusPageCtrl.Take(Info.PageLocker.Count).Index())
         {
@@ -53,6 +52,7 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
             else
             {
                 page.SetPageInfo(HousesOf(i));
+                g011gm.soundSystem.Play(Sound.G011_SE_DenmoorCollections_Reward);
             }
         }
 
@@ -63,7 +63,9 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
     public void ShowPageInState(bool bCanNotClose)
     {
         int open = Info.PageLocker.TakeWhile(isLocked => !isLocked).Count();
-        ShowPage(Math.Max(1, Info.IsAllPageUnlocked ? Info.PlayerInputInfo.TargetPage : open) - 1, bCanNotClose);
+        bool isAnyLocked = open < Info.PageLocker.Count;
+        Bar.DisableSpinButton();
+        ShowPage(Math.Max(1, Info.IsAllPageUnlocked && !isAnyLocked ? Info.PlayerInputInfo?.TargetPage ?? 0 : open) - 1, bCanNotClose);
     }
 
     public void ShowPage(int iPage, bool bCanNotClose)
@@ -72,7 +74,6 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         btnHouse_Base.Interactable = btn_Close.Interactable = _pointHint.Active = bIsShowingMarkHint = false;
         listBonusPageCtrl.ForEach(page => page.listItemCtrl.ForEach(house => house.HintInit()));
         SetPanelInfo();
-        g011gm.soundSystem.Play(Sound.G011_SE_DenmoorCollections_Reward);
         _shown.Active = true;
         goCover.Active = bCanNotClose;
         iCurrentPage = iPage;
@@ -105,7 +106,11 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         g011gm.PressSound();
         btn_Close.Interactable = false;
         goCover.Active = true;
-        Zoom(0, () => (_shown.Active, btnHouse_Base.Interactable) = (false, true));
+        Zoom(0, () =>
+        {
+            (_shown.Active, btnHouse_Base.Interactable) = (false, true);
+            Bar.EnableSpinButton();
+        });
     }
 
     public void Btn_LeftArrow() => Turn(-1);
@@ -174,12 +179,7 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
 
     private void TakeIn(HouseSign house)
     {
-        // A panel that was opened meanwhile has shown the total already.
-        if (qFootMark.Count > 0)
-        {
-            UpdateFootMark();
-        }
-
+        UpdateFootMark();
         house.Hop();
         g011gm.soundSystem.Play(Sound.G011_SE_DenmoorBonusCollectPaws);
     }

@@ -17,24 +17,22 @@ public sealed class G011_FootMarkMgr : Component
         listFootMark = [.. CellColumns.All.Select(cell => new G011_FootMark(view.OnCell(Node, cell / CellColumns.Rows, cell % CellColumns.Rows), theme))];
     }
 
+    /// <summary>A cell has come to rest. Points that came without a paw are counted then.</summary>
     public void ShowFootMark(int iMarkNum)
     {
         if (listFootMark[iMarkNum].bNeedShow)
         {
             listFootMark[iMarkNum].ShowMark();
         }
-    }
-
-    /// <summary>Points that came without a paw are counted at once. A paw whose points the total does not hold is a fault.</summary>
-    public void MoveFootMarks()
-    {
-        var marks = listFootMark.FindAll(mark => mark.bNeedShow);
-        bool hasTotal = _hub.housePanel.qFootMark.Count > 0;
-        if (hasTotal == (marks.Count == 0))
+        else if (_hub.housePanel.qFootMark.Count > 0 && !listFootMark.Exists(mark => mark.bNeedShow))
         {
             _hub.housePanel.UpdateFootMark();
         }
+    }
 
+    public void MoveFootMarks()
+    {
+        var marks = listFootMark.FindAll(mark => mark.bNeedShow);
         if (marks.Count == 0)
         {
             return;

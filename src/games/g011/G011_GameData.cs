@@ -19,6 +19,9 @@ public sealed class G011_GameData(Node node) : RoundData<Gs.G011ExtraInfo>(node)
     {
         HasRecord = info is not null;
         extraInfo = info ?? new Gs.G011ExtraInfo();
+
+        // Its free games gain none on the way.
+        extraInfo.FgCommonInfo?.ExtraRound = 0;
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
     }
 }

@@ -70,7 +70,15 @@ public sealed class G011_GameManager : FeatureHub
 
     public static G011_GameManager Instance => SceneSingleton<G011_GameManager>.Instance;
 
-    public override decimal LargeWin => PlayedBet * winEffectManager.m_dWinRate_Small;
+    /// <summary>What a house or a full page has led to goes by the bets behind it, also when its total is counted at home.</summary>
+    public override decimal LargeWin
+    {
+        get
+        {
+            bool isAtAverage = bFromHouse || gameData.currentGameType == Gs.EnumGameType.GameSuperfree;
+            return winEffectManager.m_dWinRate_Small * (isAtAverage && gameData.AverageBet is > 0 and var average ? average : RoundBet);
+        }
+    }
 
     public override IReelRow MainReels => reelMgr;
 

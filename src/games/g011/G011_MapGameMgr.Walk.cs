@@ -72,18 +72,31 @@ public sealed partial class G011_MapGameMgr
             : winCoin.ShowCoin(point.Node, ServerNumber.Decimal(Map.AddReward.Coins));
     }
 
+    /// <summary>Where no bridge is drawn the fox stays, though it counts as being there.</summary>
     private IEnumerator<Wait> CrossBridge()
     {
         var bridge = _meadow.Bridges.GetValueOrDefault(Map.NowGrid);
-        Fox.FoxMove(Map.AddReward.MoveToGrid, 2 * Fox.fFoxMoveTime);
+        if (bridge is null)
+        {
+            Fox.iFoxCurrPosNum = Map.AddReward.MoveToGrid;
+        }
+        else
+        {
+            Fox.FoxMove(Map.AddReward.MoveToGrid, 2 * Fox.fFoxMoveTime);
+            Sounds.Play(Sound.G011_SE_FallBack);
+        }
+
         World.Log.Warning("狐狸要過橋，更新狐狸位置", this);
         World.Log.Warning($"更新後，fox.iFoxCurrPosNum = {Fox.iFoxCurrPosNum}", this);
         World.Log.Warning($"更新來源：mapInfo.AddReward.MoveToGrid = {Map.AddReward.MoveToGrid}", this);
-        Sounds.Play(Sound.G011_SE_FallBack);
         Link.SendStep();
-        yield return 2 * Fox.fFoxMoveTime;
-        bridge?.Sink();
-        Sounds.Play(Sound.G011_SE_RoadDisappear);
+        if (bridge is not null)
+        {
+            yield return 2 * Fox.fFoxMoveTime;
+            bridge.Sink();
+            Sounds.Play(Sound.G011_SE_RoadDisappear);
+        }
+
         yield return 1;
         yield return Reply();
         CheckRecord();
@@ -98,7 +111,13 @@ public sealed partial class G011_MapGameMgr
         CheckRecord();
         Fox.SetFoxPos(Map.NowGrid);
         _meadow.Points[Map.NowGrid].PointSetInfo(Map.MapList.ElementAtOrDefault(Map.NowGrid));
-        CheckReelPanelShow();
-        Bar.SetWinImmediately(Data.decTotalWinNum);
+        if (G011_MapPoint.ItemOf(Map.AddReward) is null)
+        {
+            Bar.SetWinImmediately(Data.decTotalWinNum);
+        }
+        else
+        {
+            CheckReelPanelShow();
+        }
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
             PutUp();
             if (Hub.gameData.extraInfo.IsChessFromHouse)
             {
-                Hub.barBottomGame.InitWin();
+                Hub.barBottomGame.WinDisappear();
             }
         }));
     }
@@ -80,7 +80,6 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         while (GoesOn)
         {
             yield return Wait.For(Throw());
-            yield return .2f;
         }
 
         Sounds.Stop(Music.G011_BGM_DenmoorBonus);
@@ -150,16 +149,16 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         }
 
         yield return Wait.For(WaitFoxMove());
-        if (Map.NowGrid == _meadow.Points.Count - 1)
+        if (Map.NowGrid < _meadow.Points.Count - 1)
         {
-            yield break;
+            yield return Wait.For(TakeReward());
+            if (IsAtBridge)
+            {
+                yield return Wait.For(CrossBridge());
+            }
         }
 
-        yield return Wait.For(TakeReward());
-        if (IsAtBridge)
-        {
-            yield return Wait.For(CrossBridge());
-        }
+        yield return .2f;
     }
 
     /// <summary>Without its record a step cannot be shown. The task fails, and the new sign-in brings the walk back.</summary>

@@ -71,10 +71,10 @@ public sealed class G011_PanelManager
 
     public IEnumerator<Wait> ShowSFG_Collect() => _superTotal.Collect(_hub.Data.decTotalWinNum);
 
-    /// <param name="won">The screen whose coins have won it; null where a house has.</param>
+    /// <param name="won">The screen whose coins have won it; null where a house has, which is then shown.</param>
     public IEnumerator<Wait> ShowVoltarisStart(Gs.ReelScreenTable? won)
     {
-        _respinStart.Style = _respinStart.Style with { Picture = VillagePage.Of(_hub.gameData.Houses).House };
+        _respinStart.Style = _respinStart.Style with { Picture = _hub.gameData.extraInfo.IsRerivevFromHouse ? VillagePage.Of(_hub.gameData.Houses).House : null };
         return _respinStart.ShowsBest(_hub.Labels, won).Ask();
     }
 

@@ -28,6 +28,11 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     public override AudioSourceCtrl Music => Sounds.Entry(G011_SoundSystem.Music.G011_BGM_FreeGames);
 
+    /// <summary>It has faded on the map, and sounds until all houses of a page are open.</summary>
+    public override bool StopsMusic => false;
+
+    protected override float ReturnTime => 0;
+
     protected override bool GoesOn => Rounds.CurrRound < Rounds.MaxRound && Data.nextGameType != Gs.EnumGameType.GameBase;
 
     /// <summary>Super free games count their total themselves, before a new page is shown.</summary>
@@ -43,7 +48,9 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     public void SetFreeResponseResult(Gs.APISpinResponse result) => Sets.SetResults(result, result.G011ExtraInfo.ScreenChildList);
 
-    protected override void SpinOffered() => Sounds.Keep(Music);
+    protected override void SpinOffered() => Sounds.Keep(Music, FadingSounds.FadeTime);
+
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
     protected override void SpinBegins()
     {
@@ -55,6 +62,17 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
         Hub.bInSuperFreeGame ? Hub.panelManager.ShowSFG_Collect() : Hub.panelManager.ShowFreeCollect();
+
+    /// <summary>The way from the map is silent.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        if (isIn && !IsSuper)
+        {
+            Hub.Stage.PassageTo(SlotStage.FreeGames).Heard = [];
+        }
+
+        return base.Pass(isIn, change);
+    }
 
     protected override void LeaveStage()
     {
@@ -78,7 +96,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         Game.ShowWin(Data.decTotalWinNum, adds: false);
         yield return WinIsShown();
         SetButton(SpinBtnState.Disable);
-        int unlocked = Enumerable.Range(0, listPageLock.Count).FirstOrDefault(page => listPageLock[page] && !Info.HousePageInfo.PageLocker[page]);
+        int unlocked = Enumerable.Range(1, Math.Max(0, listPageLock.Count - 1)).FirstOrDefault(page => listPageLock[page] && !Info.HousePageInfo.PageLocker[page]);
         listPageLock = [.. Info.HousePageInfo.PageLocker];
         if (unlocked > 0)
         {
@@ -144,6 +162,6 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         houses.CloseCollectBonusPanel();
         yield return Wait.While(() => houses.IsOpen);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
-        Bar.InitWin();
+        Bar.WinDisappear();
     }
 }

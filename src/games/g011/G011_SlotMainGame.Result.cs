@@ -23,7 +23,7 @@ public sealed partial class G011_SlotMainGame
         {
             bool hasDie = CellColumns.Of(column).Any(cell => CellColumns.SymbolOf(reply.CurrReelScreenTable, cell).Id == Scatter);
             bool rings = Hub.listScatterSound[column] = hasDie && Hub.iScatterSoundCount + CellColumns.Columns - column >= DiceForMap;
-            Hub.iScatterSoundCount += rings ? 1 : 0;
+            Hub.iScatterSoundCount += rings && column < CellColumns.Columns - 1 ? 1 : 0;
         }
     }
 

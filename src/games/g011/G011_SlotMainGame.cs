@@ -49,10 +49,17 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         bool isFromHouse = Hub.bFromHouse || Data.currentGameType == GameSuperfree;
         Hub.bFromHouse = false;
         base.CollectedMoneyCB();
+        CheckVoltarisObjTriggerShow();
         Houses.btnHouse_Base.Interactable = IsByHand;
         if (isFromHouse)
         {
+            Bar.etWait.Cancel();
+            Bar.SetBtnState(SpinBtnState.WaitSpin);
             Houses.ShowPageInState(false);
+        }
+        else if (IsByHand)
+        {
+            Bar.etWait.After(Bar.fWaitChangeOnlySpinToWaitSpin, OfferSpin);
         }
     }
 
@@ -65,7 +72,8 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     public void CheckVoltarisObjTriggerShow() => CheckVoltarisTriggerObj(Bar.GetCurrentBet());
 
-    public void CheckVoltarisTriggerObj(decimal bet) => Hub.green.ShowHint(Hub.Fills(bet));
+    /// <summary>Goes by the feature bets of today, also for an interrupted round.</summary>
+    public void CheckVoltarisTriggerObj(decimal bet) => Hub.green.ShowHint(bet >= Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue));
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => false;
 
@@ -75,6 +83,15 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     {
         base.SpinBegins();
         Houses.btnHouse_Base.Interactable = false;
+    }
+
+    protected override void ReplyCame(Gs.APISpinResponse reply)
+    {
+        base.ReplyCame(reply);
+        if (reply.CurrGame == GameBase)
+        {
+            CheckVoltarisObjTriggerShow();
+        }
     }
 
     protected override void FollowBet()
@@ -117,7 +134,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         Sounds.FadeOut(Music!);
         if (Data.currentGameType == GameBase)
         {
-            yield return .5f;
+            yield return 1;
             CallFeature();
             Hub.winSymbolAniSystem.Cheer([.. CellColumns.All.Where(HasCoin).Select(cell => (cell / CellColumns.Rows, cell % CellColumns.Rows))]);
             yield return 2;
@@ -140,6 +157,16 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         }
 
         Hub.mapGame.Begin();
+    }
+
+    /// <summary>The village may have been opened meanwhile.</summary>
+    private void OfferSpin()
+    {
+        Bar.SetBtnState(SpinBtnState.WaitSpin);
+        if (!Houses.btnHouse_Base.Interactable)
+        {
+            Bar.DisableSpinButton();
+        }
     }
 
     private void ResumeFreeSets() => Hub.freeGame.Begin(Phase.Play);

@@ -10,10 +10,8 @@ public sealed partial class G011_Voltaris
 
     private readonly HashSet<int> _jackpotsWon = [];
 
-    /// <summary>What the board before this one has won.</summary>
-    private decimal _banked;
-
-    private decimal Banked => Info.RerivevCollectCoins is { Length: > 0 } coins ? ServerNumber.Decimal(coins) : 0;
+    /// <summary>What the boards have won that are played out.</summary>
+    private decimal Collected => Info.RerivevCollectCoins is { Length: > 0 } coins ? ServerNumber.Decimal(coins) : 0;
 
     private decimal Counted => naniVoltarisWin.m_decEndNum;
 
@@ -48,12 +46,13 @@ public sealed partial class G011_Voltaris
             yield return .5f;
         }
 
-        ShowCounter(0);
-        decimal before = Data.decTotalWinNum + _banked;
+        ShowCounter(null);
+        decimal before = Bar.m_decShowWinNum;
         if (Info.IsJpGrand)
         {
             decimal grand = WinJackpot(Grand);
             _winName.Text = "GRAND";
+            naniVoltarisWin.m_txtNum.Enabled = true;
             naniVoltarisWin.SetNumber(0, grand, 3, bEnabled: true, callback: null, loop: false);
             yield return Wait.While(() => naniVoltarisWin.Enabled);
             yield return 1;
@@ -85,6 +84,7 @@ public sealed partial class G011_Voltaris
         int jackpot = Hub.Labels.JackpotOf(coin.iCoinId);
         decimal sum = Counted + (jackpot < 0 ? coin.decCoinNum : WinJackpot(jackpot));
         _winName.Text = jackpot < 0 ? Wording.Of("slot_you_win") : CoinLabels.Adds(jackpot);
+        naniVoltarisWin.m_txtNum.Enabled = true;
         naniVoltarisWin.SetNumberImmediately(sum, false);
         Bar.SetWinImmediately(before + sum);
         Coins.goWinAddEffect.Play();
@@ -100,27 +100,44 @@ public sealed partial class G011_Voltaris
 
     private IEnumerator<Wait> PlayAgain()
     {
-        _banked = Banked;
         var music = Sounds.Entry(Music.G011_BGM_Voltaris);
         Sounds.FadeOut(music);
         _pawTrail.Play();
         yield return 1;
         yield return Wait.For(Hub.panelManager.ShowVoltarisPlayAgain(() =>
         {
-            SetBoard(null);
+            EmptyBoard();
             HideCounter();
             SetRemainingTimes(FirstRounds);
         }));
         Sounds.FadeIn(music);
     }
 
+    /// <summary>Where coins lay the cells are empty until they turn; the others keep their symbols.</summary>
+    private void EmptyBoard()
+    {
+        Coins.CoinAniInit();
+        foreach (int cell in CellColumns.All)
+        {
+            Cells.ReelOf(cell).ShowFaces(true);
+            var face = Cells.FaceOf(cell);
+            if (Hub.IsCoin(face.m_iReelFaceSymbol))
+            {
+                face.m_spSymbol.Color = Color.Clear;
+                face.m_txtShowString!.Enabled = false;
+            }
+        }
+    }
+
     /// <summary>It takes the place of the spins that were left.</summary>
-    private void ShowCounter(decimal amount)
+    /// <param name="amount">None before the first coin has come.</param>
+    private void ShowCounter(decimal? amount)
     {
         _sign.Node.Active = false;
         _winName.Text = Wording.Of("slot_you_win");
         (goWinGroup.Active, goWinGroup.Alpha) = (true, 0);
-        naniVoltarisWin.SetNumberImmediately(amount, false);
+        naniVoltarisWin.SetNumberImmediately(amount ?? 0, false);
+        naniVoltarisWin.m_txtNum.Enabled = amount is not null;
         World.Tweens.Fade(goWinGroup, 1, .5f);
     }
 

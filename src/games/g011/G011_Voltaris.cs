@@ -33,7 +33,15 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     private G011_SoundSystem Sounds => Hub.soundSystem;
 
-    public void SetResponseResult(Gs.APISpinResponse result) => Cells.Land(result.CurrReelScreenTable);
+    public void SetResponseResult(Gs.APISpinResponse result)
+    {
+        if (CellColumns.All.Any(cell => CellColumns.SymbolOf(result.CurrReelScreenTable, cell).Id == G011_SlotMainGame.Scatter))
+        {
+            World.Log.Error("收到的Voltaris封包內有ID 為 0，導致金幣收集後顯示Scatter", this);
+        }
+
+        Cells.Land(result.CurrReelScreenTable);
+    }
 
     public void ReelStopOverCB(int iReelNum)
     {
@@ -99,7 +107,7 @@ public sealed partial class G011_Voltaris : SpinCycle
             Sounds.Keep(Music.G011_BGM_Voltaris);
             if (Info.IsRerivevFromHouse)
             {
-                Bar.InitWin();
+                Bar.WinDisappear();
             }
         }));
     }
@@ -110,7 +118,7 @@ public sealed partial class G011_Voltaris : SpinCycle
         bool hasSpun = Data.currentGameType == Kind && !Info.IsRerivevAgain;
         PutUp(Info.IsRerivevAgain && !isPaid ? null : Board);
         Sounds.Keep(Music.G011_BGM_Voltaris);
-        if (Data.decTotalWinNum + _banked is > 0 and var won)
+        if (Data.decTotalWinNum + Collected is > 0 and var won)
         {
             Bar.SetWinImmediately(won);
         }
@@ -128,7 +136,6 @@ public sealed partial class G011_Voltaris : SpinCycle
     private void PutUp(Gs.ReelScreenTable? board)
     {
         _jackpotsWon.Clear();
-        _banked = Banked;
         Hub.FreezeJackpots();
         Hub.Stage.GoTo(SlotStage.Respin);
         Coins.DressCells(isRespin: true);

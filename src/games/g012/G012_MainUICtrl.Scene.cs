@@ -28,7 +28,7 @@ public sealed partial class G012_MainUICtrl
         BarKit.Field(_pressMessage, 0, 0, 400, 40);
         _pressMessage.Text("", 200, 20, new TextLook(24, Face.Gold, 4.5f), fit: 360).Says("g012_press");
         _pressMessage.Active = false;
-        var boards = new FeatureBoards(node, _theme, hub);
+        var boards = new FeatureBoards(node, _theme, hub) { ClosesFor = .33f };
         titanexStartBoard = Add("respin", BoardStyle.Start("macaw", "g012_respin", "g012_respin_start") with { Symbol = "chilli" }, Sound.TNXEnterBoard);
         titanexCollectionBoard = Add("respin-result", BoardStyle.Win("chilli", "g012_respin_win"), Sound.TNXResultBoard);
         freeExtraBoard = Add("more-free", BoardStyle.MoreGames("macaw"), Sound.FGAddTimes);

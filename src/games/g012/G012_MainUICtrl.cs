@@ -39,9 +39,15 @@ public sealed partial class G012_MainUICtrl : Component
         }
     }
 
-    public void SetTNXRemaining(int times) => _spinsLeft.Show(times);
-
-    public void ShowTNXCompleted() => _spinsLeft.ShowCompleted();
+    /// <summary>A sign that has gone stays away.</summary>
+    public void SetTNXRemaining(int times)
+    {
+        _spinsLeft.Show(times);
+        if (!_spinsLeft.Node.Active)
+        {
+            _spinsLeft.ShowPlate(false);
+        }
+    }
 
     public void QuenchJackpots() => _burningBars.ForEach(frame => frame.Active = false);
 

@@ -46,7 +46,16 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;
 
-    protected override void ShowSavedRound() => Reels.SetFaces(Data.currentGameType == GameFree ? Data.currentScreenTable : Data.bgScreenTable);
+    /// <summary>The tune of the free games does not wait for a spin, as that of the base game does.</summary>
+    public override void WaitFreeStartCB()
+    {
+        PlayMusic();
+        base.WaitFreeStartCB();
+    }
+
+    /// <summary>A respin is followed by the reels of the paid spin, also within free games.</summary>
+    protected override void ShowSavedRound() =>
+        Reels.SetFaces(Data is { currentGameType: GameFree, nextGameType: GameBase or GameFree } ? Data.currentScreenTable : Data.bgScreenTable);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
@@ -82,6 +91,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         Sounds.Stop(G012_SoundSystem.Music.BaseGame);
         yield return 1.5f;
         Wins.WinSymbolInit();
+        Sounds.Play(Sound.ChooseGameEnter);
         yield return Wait.For(WaitChooseResponse());
     }
 
@@ -89,7 +99,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     {
         Hub.IsSelected = false;
         Screen.ShowSelectionView(true, Data.extraInfo.ChooseGame?.Lv ?? 0);
-        Sounds.Play(Sound.ChooseGameEnter);
         yield return Wait.Until(() => Hub.IsSelected);
         yield return 3;
         yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);

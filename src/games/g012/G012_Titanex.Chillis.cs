@@ -57,7 +57,6 @@ public sealed partial class G012_Titanex
     private IEnumerator<Wait> ShowTitanexChilliResult()
     {
         yield return Wait.EndOfFrame;
-        Screen.ShowTNXMsg(showed: false, remaining: false);
         while (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
             var chilli = chilliReelSaving[chilliCount];

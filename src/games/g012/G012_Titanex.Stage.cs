@@ -29,10 +29,9 @@ public sealed partial class G012_Titanex
         yield return Wait.For(Pass(() =>
         {
             SetTNXReelUI();
-            ShowRounds(Data.extraInfo.TitanexRemainRound);
-            Screen.ShowTNXMsg(showed: true, remaining: true);
             Screen.SwiftBG(GameType.titanex);
-            Sounds.Keep(G012_SoundSystem.Music.Titanex);
+            Screen.ShowTNXMsg(showed: true, remaining: true);
+            Screen.SetTNXRemaining(Data.titanexRemainingTimes = Data.extraInfo.TitanexRemainRound);
         }));
 
         // Chillis that were won on the main reels grow together before the first spin.
@@ -69,8 +68,7 @@ public sealed partial class G012_Titanex
         }));
         if (Hub.IsInFreeGame)
         {
-            Game.ShowWin(win, adds: true);
-            yield return WinIsShown();
+            Bar.SetWinImmediately(Bar.m_decShowWinNum + win);
         }
     }
 

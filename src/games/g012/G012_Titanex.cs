@@ -100,32 +100,36 @@ public sealed partial class G012_Titanex : SpinCycle
             SetChilliReelRecover();
         }
 
-        ShowRounds(Data.extraInfo.TitanexRemainRound);
-        Screen.ShowTNXMsg(GoesOn, true);
-    }
-
-    internal void ShowRounds(int left)
-    {
-        Data.titanexRemainingTimes = left;
+        int left = Data.titanexRemainingTimes = Data.extraInfo.TitanexRemainRound;
+        Screen.ShowTNXMsg(showed: left > 0, remaining: true);
         Screen.SetTNXRemaining(left);
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(reelMgr);
 
-    protected override void SpinOffered() => Sounds.Keep(Music.Titanex);
+    protected override void SpinOffered() => Sounds.Keep(Music.Titanex, FadingSounds.FadeTime);
 
-    protected override void SpinTaken() => ShowRounds(Math.Max(0, Data.titanexRemainingTimes - 1));
+    /// <summary>With the last spin the sign goes for good, also when a chilli brings more of them.</summary>
+    protected override void SpinTaken()
+    {
+        int left = Data.titanexRemainingTimes = Math.Max(0, Data.titanexRemainingTimes - 1);
+        if (left == 0)
+        {
+            Screen.ShowTNXMsg(showed: false, remaining: true);
+        }
+
+        Screen.SetTNXRemaining(left);
+    }
 
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Wait.For(Merge(isEntry: false));
         if (Data.nextGameType == Kind)
         {
-            ShowRounds(Data.extraInfo.TitanexRemainRound);
+            Data.titanexRemainingTimes = Data.extraInfo.TitanexRemainRound;
             yield break;
         }
 
-        Screen.ShowTNXCompleted();
         Sounds.Stop(Music.Titanex);
         Sounds.Play(Sound.TitanexEnd);
         yield return Wait.While(() => Sounds.Entry(Sound.TitanexEnd).Source.IsPlaying);

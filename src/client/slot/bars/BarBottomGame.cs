@@ -208,9 +208,9 @@ public partial class BarBottomGame(Node node) : Component(node)
 
     public int GetCurrentAutoSpinCount() => m_iAutoSpinTimes;
 
-    public void EnableSpinButton() => Switch(m_btnSpin, btnSpinController, true);
+    public void EnableSpinButton() => SwitchSpin(true);
 
-    public void DisableSpinButton() => Switch(m_btnSpin, btnSpinController, false);
+    public void DisableSpinButton() => SwitchSpin(false);
 
     public void EnableSpinImage() => imgSpin.Hit = true;
 
@@ -245,6 +245,12 @@ public partial class BarBottomGame(Node node) : Component(node)
     {
         button.Interactable = isOn;
         controller.ChangeState(isOn ? UGUIBtnEventCtrller.BtnState.PressUp : UGUIBtnEventCtrller.BtnState.Disable, false);
+    }
+
+    private void SwitchSpin(bool isOn)
+    {
+        Switch(m_btnSpin, btnSpinController, isOn);
+        HoldSign.Active = isOn && OffersAuto;
     }
 
     private bool IsSpinRefused()

@@ -47,6 +47,15 @@ internal sealed partial class G012Rules : GameRules<G012State>
         new("prize", "the place on a chilli's reel where it stops; one value for each chilli, the smallest first"),
     ];
 
+    /// <summary>A chosen respin has its board already, so a client that comes back must not spin for it.</summary>
+    public override void Enter(Round round)
+    {
+        if (round.Reply.CurrGame == Gs.EnumGameType.GameChoose && Own(round).IsBoardOpen)
+        {
+            round.Reply.CurrGame = Gs.EnumGameType.GameTitanex;
+        }
+    }
+
     protected override Window FirstScreen(Round round) => _baseStrips.Stop(round.Draws);
 
     protected override Action<Round, G012State> StepOf(Gs.EnumGameType game) => game switch
@@ -64,8 +73,17 @@ internal sealed partial class G012Rules : GameRules<G012State>
         if (kind == Gs.EnumCollectGameType.CollectNone)
         {
             own.Free = null;
+            return;
         }
-        else if (own.Free is { IsOver: true })
+
+        if (own.Free is null)
+        {
+            return;
+        }
+
+        // Within free games clients only add it to the bar.
+        round.Celebrated = 0;
+        if (own.Free.IsOver)
         {
             round.EndFeature();
         }
