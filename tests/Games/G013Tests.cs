@@ -24,7 +24,15 @@ public sealed class G013Tests
             reply.G013ExtraInfo.BgBubbleScreens.Clear();
         });
 
-    private static OtherServer Careless => OtherServer.Careless<Gs.G013ExtraInfo>();
+    /// <summary>One of the picked bubbles is empty.</summary>
+    private static OtherServer Careless => OtherServer.Careless<Gs.G013ExtraInfo>()
+        .Changes<Gs.G013WrapGame>(picks =>
+        {
+            if (picks.Coins.Count > 0)
+            {
+                picks.Coins[1] = "NONE";
+            }
+        });
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
@@ -36,16 +44,19 @@ public sealed class G013Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
-    public async Task Scripts_hear_of_each_spin_and_of_no_pick()
+    public async Task Each_pick_goes_out_by_itself_and_scripts_hear_only_of_the_spin()
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
         int heard = 0;
         G013_Network.SetRngInitBubbleTs = () => heard++;
-        servers.Force("pick=1 picks=3");
+        servers.Force("pick=1 picks=8");
         run.Spin();
         run.PlayToEnd();
         Assert.Equal(1, heard);
+
+        // Beside the picks the spin, the start of the bonus and its collect.
+        Assert.Equal(8 + 3, run.Replies);
     }
 
     [Fact]

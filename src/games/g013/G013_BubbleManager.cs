@@ -178,6 +178,7 @@ public sealed class G013_BubbleManager : Component
         if (total != 0)
         {
             Hub.soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleWin);
+            wins.Dark_BlackOut();
         }
 
         return called.Jackpot;

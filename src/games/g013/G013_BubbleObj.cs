@@ -118,10 +118,9 @@ public sealed class G013_BubbleObj : Component
 
     private float Top => Node.Y + _art.Node.SizeDelta.Y / 2;
 
-    /// <summary>A jackpot's name stays on its plate.</summary>
     public void ShowText(bool isSeen)
     {
-        _txtCoinNum.Enabled = isSeen || Jackpot >= 0;
+        _txtCoinNum.Enabled = isSeen;
         _plate.Enabled = isSeen && Jackpot < 0;
     }
 
@@ -152,7 +151,11 @@ public sealed class G013_BubbleObj : Component
     public void RiseToBurst(Vector2 to, float seconds)
     {
         bBurst = true;
-        Rise(to, seconds).OnComplete(Burst);
+        Rise(to, seconds).OnComplete(() =>
+        {
+            FeatureHub.Of<G013_GameManager>(Node).soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
+            Burst();
+        });
     }
 
     public void Burst()
@@ -161,7 +164,6 @@ public sealed class G013_BubbleObj : Component
         World.Tweens.Kill(this);
         _aniBubble.Play("02", 0);
         _pSysBurstEffect[Jackpot + 1].Play();
-        FeatureHub.Of<G013_GameManager>(Node).soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleBreak);
     }
 
     protected override void OnDisabled() => World.Tweens.Kill(this);

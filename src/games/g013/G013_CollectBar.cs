@@ -8,8 +8,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
 {
     private const int Places = 10;
     private const float FlyTime = .7f;
-
-    private static readonly Color Locked = Color.Hex(0x8C86A8);
+    private const float Dark = .8f;
 
     private static readonly ClipSet SignMotions = new(
         "sign",
@@ -36,10 +35,6 @@ public sealed class G013_CollectBar : Component, IMachinePart
     private readonly Animator[] _animShowCoin;
     private readonly Node _hint;
     private readonly Node _objSuperBonus;
-
-    /// <summary>The shell and its name, which are dark while the meter is locked.</summary>
-    private readonly Visual[] _superBonus;
-    private readonly Node _padlock;
     private readonly Animator _animSuperBonus;
     private readonly Particles _pSysBubble;
     private readonly Flights _coins;
@@ -51,8 +46,11 @@ public sealed class G013_CollectBar : Component, IMachinePart
         _showCoin = [.. Enumerable.Range(0, Places).Select(place => AddPlace(plate, theme, place))];
         _animShowCoin = [.. _showCoin.Select(coin => new Animator(coin.Node.Child("lit")!.Figure(theme.Own("tail-coin"), -28, -28, 56), CoinMotions, "sway"))];
         _hint = BarKit.Field(plate, 0, 0, 1, 1).Fill();
-        (_hint.Alpha, _hint.Active) = (.8f, false);
-        var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON));
+        _hint.Alpha = 0;
+        var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON))
+        {
+            LeastBet = () => hub.gameData.vecFeatureBet.FirstOrDefault(decimal.MaxValue),
+        };
         _lock = new BetLock(Node, new Place(656, 111, BetLock.Width, BetLock.Height), new Place(6, 382, 262, BetLock.Height), hub, style);
         _lock.Changed += ShowSuperBonus;
         _hub = hub;
@@ -69,11 +67,11 @@ public sealed class G013_CollectBar : Component, IMachinePart
             }
         };
         _objSuperBonus.Text("", 70, 122, new TextLook(23, Face.Gold, 5), fit: 128).Says("g013_super");
-        _superBonus = [.. _objSuperBonus.FindAll<Visual>()];
-        _padlock = BadgeKit.Lock(sign, 0, 54, 46).Node;
         _pSysBubble = Foam.Burst(sign);
         _coins = new Flights(new Node(Node, "coins"), theme.Own("tail-coin"), 76);
     }
+
+    public bool IsLocked => _lock.IsLocked;
 
     public void Open(bool isResumed) => ShowCoinBarCoinImmediately(_hub.gameData.extraInfo.Progress?.Current ?? 0);
 
@@ -112,11 +110,11 @@ public sealed class G013_CollectBar : Component, IMachinePart
 
     public void OpenCoinAnimator() => Array.ForEach(_animShowCoin, coin => coin.Node.Active = true);
 
-    public void ShowSuperFreeGameCoinBar() => Cover(true);
+    public void ShowSuperFreeGameCoinBar() => Cover(true, 0);
 
     public void InitCoinBar()
     {
-        Cover(false);
+        ShowSuperBonus(true);
         ShowCoinBarCoinImmediately(0);
     }
 
@@ -128,13 +126,18 @@ public sealed class G013_CollectBar : Component, IMachinePart
         return lamp;
     }
 
-    private void Cover(bool isCovered) => (_hint.Active, _objSuperBonus.Parent!.Visible) = (isCovered, !isCovered);
+    /// <summary>The places go dark, and the sign of what they lead to shrinks away.</summary>
+    private void Cover(bool isCovered, float seconds)
+    {
+        World.Tweens.Kill(_hint);
+        World.Tweens.Kill(_objSuperBonus);
+        World.Tweens.Fade(_hint, isCovered ? Dark : 0, seconds).Eased(Ease.Linear);
+        World.Tweens.Scale(_objSuperBonus, isCovered ? 0 : 1, seconds).Eased(Ease.Linear);
+    }
 
     private void ShowSuperBonus(bool isAtOnce)
     {
-        Array.ForEach(_superBonus, part => part.Color = _lock.IsLocked ? Locked : Color.White);
-        World.Tweens.Kill(_padlock);
-        World.Tweens.Scale(_padlock, _lock.IsLocked ? 1 : 0, isAtOnce ? 0 : BetLock.FadeTime);
+        Cover(_lock.IsLocked, isAtOnce ? 0 : BetLock.FadeTime);
         if (!isAtOnce && !_lock.IsLocked)
         {
             _pSysBubble.Play();

@@ -7,12 +7,21 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
 {
     private const int CoinsForSuspense = 2;
 
-    /// <summary>Sends picks by their numbers, counted from 1. The last one tells of all before it.</summary>
-    public static Action<int[]> SendSpinRequestForPickBubbleGameTs { get; set; } = picks =>
-        G013_GameManager.Instance.gameNetwork.SendStep(request => request.G013Input = new Gs.G013WrapGameInputInfo { Round = picks[^1] });
+    /// <summary>Picks of a batch that the server has yet to answer.</summary>
+    private int _picksUnderway;
+
+    /// <summary>Sends picks by their numbers, counted from 1.</summary>
+    public static Action<int[]> SendSpinRequestForPickBubbleGameTs { get; set; } = static picks =>
+    {
+        var link = G013_GameManager.Instance.gameNetwork;
+        link.Run(link.SendEach(picks));
+    };
 
     /// <summary>Tells the scripts that a spin has gone out, with which the bubbles will rise.</summary>
     public static Action SetRngInitBubbleTs { get; set; } = () => { };
+
+    /// <summary>The server has answered all that has been sent of the picks.</summary>
+    public bool HasCountedPicks => bReceiveSpinResponse && _picksUnderway == 0;
 
     protected override G013_GameManager Hub => (G013_GameManager)slotGameManager;
 
@@ -24,7 +33,7 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
     public override void SendSpinRequest(int iBetLevel)
     {
         base.SendSpinRequest(iBetLevel);
-        if (Hub.Data.nextGameType != Gs.EnumGameType.GameWrap)
+        if (Hub.bInFreeGame || Hub.slotMainGame.slotStateBase.m_slotState == SlotStateBase.SlotGameState.WaitSpin)
         {
             SetRngInitBubble();
         }
@@ -47,6 +56,17 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
     }
 
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
+
+    /// <summary>A request tells of one pick, and waits for the reply to the one before.</summary>
+    private IEnumerator<Wait> SendEach(int[] picks)
+    {
+        for (_picksUnderway = picks.Length; _picksUnderway > 0; _picksUnderway--)
+        {
+            int pick = picks[^_picksUnderway];
+            SendStep(request => request.G013Input = new Gs.G013WrapGameInputInfo { Round = pick });
+            yield return Wait.Until(() => bReceiveSpinResponse);
+        }
+    }
 
     private void Foretell(Gs.APISpinResponse response)
     {

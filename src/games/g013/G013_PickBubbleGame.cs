@@ -60,11 +60,12 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     /// <summary>Of a full bonus: nothing gives away that one with fewer prizes will end sooner.</summary>
     private int PicksLeft => PICK_BUBBLE_GAME_MAX_AMOUNT - Pick;
 
-    public static decimal WorthOf(string prize) => ServerNumber.Decimal(
-        JackpotNames.IndexOf(prize) is >= 0 and var jackpot ? G013_GameManager.Instance.gameData.Picks.Jp[jackpot] : prize);
+    /// <summary>0 for a word that the machine does not know.</summary>
+    public static decimal WorthOf(string prize) =>
+        ServerNumber.DecimalIn(JackpotNames.IndexOf(prize) is >= 0 and var jackpot ? G013_GameManager.Instance.gameData.Picks.Jp[jackpot] : prize) ?? 0;
 
     /// <summary>A jackpot's name or a short amount.</summary>
-    public static string TextOf(string prize) => JackpotNames.IndexOf(prize) >= 0 ? prize : GameTool.ShortCoins(ServerNumber.Decimal(prize));
+    public static string TextOf(string prize) => JackpotNames.IndexOf(prize) >= 0 ? prize : GameTool.ShortCoins(WorthOf(prize));
 
     public override void InitailGame(string[] data)
     {
@@ -118,7 +119,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     }
 
     public void ShowPicksLeft() => ShowComment(
-        IsLastPick ? null : PicksLeft == 1 ? "g013_final_pick" : "g013_picks_left",
+        PicksLeft == 1 ? "g013_final_pick" : "g013_picks_left",
         PicksLeft.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>A prize has reached the bar.</summary>
@@ -126,12 +127,6 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     {
         var bar = slotGameManager.barBottomGame;
         barTotalWin += WorthOf(prize);
-        if (JackpotNames.Named(prize) == JackpotLevel.Grand)
-        {
-            // Its board tells it first.
-            return;
-        }
-
         bar.ShowWin(
             barTotalWin - bar.GetBotBarCurrentMoney(),
             bBig: false,

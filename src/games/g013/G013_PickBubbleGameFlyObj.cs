@@ -58,8 +58,12 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         }
         else
         {
-            _field.ShowPicksLeft();
-            yield return Wait.For(BubbleCollectMove(prize));
+            if (!isLast)
+            {
+                _field.ShowPicksLeft();
+            }
+
+            yield return Wait.For(BubbleCollectMove(prize, isLast));
             Hub.soundSystem.Play(Sound.G013_SE_GainCoin);
         }
 
@@ -68,7 +72,7 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         RecycleTrigger();
     }
 
-    private IEnumerator<Wait> BubbleCollectMove(string prize)
+    private IEnumerator<Wait> BubbleCollectMove(string prize, bool isLast)
     {
         var (text, tweens) = (_score.Node, World.Tweens);
         _score.Text = G013_PickBubbleGame.TextOf(prize);
@@ -77,6 +81,11 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         text.Scale = Vector2.Zero;
         tweens.Scale(text, 1, .25f).Eased(Ease.OutBack);
         yield return BurstTime;
+        if (isLast)
+        {
+            _field.ShowComment(null);
+        }
+
         tweens.Move(text, text.Position + new Vector2(0, 40), HopTime);
         tweens.Scale(text, G013_PickBubbleGame.PrizeGrows, HopTime);
         yield return HopTime;

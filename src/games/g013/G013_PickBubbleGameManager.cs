@@ -7,6 +7,7 @@ namespace Kavora.Games.G013;
 public sealed class G013_PickBubbleGameManager : SlotFeature
 {
     private const float WAIT_SEND_NEXT_TIME = 2.5f;
+    private const float GoodLuckTime = .8f;
 
     /// <summary>The last pick has been shown.</summary>
     public bool bPickGameEnd;
@@ -51,12 +52,14 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         // The prizes are fetched while the board stands.
         Sounds.Stop(Music.G013_BGM_Main);
         Link.SendStep();
-        yield return Wait.For(_start.Ask());
+        _start.Show();
+        yield return _start.Answer();
+        _start.Close();
         yield return Reply();
         yield return Hub.pickBubbleGameTrans.Show();
         ShowField();
         _pickBubbleGame.ShowComment("g013_good_luck");
-        yield return 1.4f;
+        yield return GoodLuckTime;
     }
 
     protected override void Restore()
@@ -101,7 +104,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         {
             Hub.gameNetwork.SendSpinRequestForPickBubbleGame(_clickAmountList);
             _clickAmountList.Clear();
-            yield return Reply();
+            yield return Wait.Until(() => Hub.gameNetwork.HasCountedPicks);
             yield return WAIT_SEND_NEXT_TIME;
         }
 

@@ -28,11 +28,12 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override FreeGame Free => IsFreeSuper ? _superFreeGame : _freeGame;
 
-    protected override decimal WonSoFar => Data.decTotalWinNum + (Data.collectGameType == CollectG013WrapGame ? Data.decCollectGameWin : 0);
+    protected override decimal WonSoFar =>
+        Data.decTotalWinNum + (Data is { nextGameType: GameBase, collectGameType: CollectG013WrapGame } ? Data.decCollectGameWin : 0);
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG013WrapGame, null, () => PickBonus.Begin(Data.Picks.CurrRound < Data.Picks.Coins.Count ? Phase.Play : Phase.Collect)),
+        new(GameBase, CollectG013WrapGame, null, () => PickBonus.Begin(Data.Picks.CurrRound < Data.Picks.Coins.Count ? Phase.Play : Phase.Collect)),
         new(GameWrap, null, null, PickBonus.Begin),
         new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree),
     ];
@@ -150,7 +151,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
             yield break;
         }
 
-        if (Hub.Fills(Hub.RoundBet))
+        if (!Meter.IsLocked)
         {
             Meter.ShowCollectCoinBarCoin(Wins.CellsOf(FreeCoin).Select(Wins.PlaceOf));
         }

@@ -38,6 +38,13 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
         Hub.collectBar.InitCoinBar();
     }
 
+    /// <summary>The total is counted to the tune of the base game.</summary>
+    protected override void HandBack()
+    {
+        Hub.soundSystem.Keep(G013_SoundSystem.Music.G013_BGM_Main);
+        base.HandBack();
+    }
+
     protected override IEnumerator<Wait> Open()
     {
         Hub.soundSystem.Keep(Music);

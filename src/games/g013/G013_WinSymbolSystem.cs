@@ -151,7 +151,8 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     protected override WinCell? CellOf(Gs.SymbolPoint point) =>
         base.CellOf(point) is { } cell && SymbolAt(point.X, RowOf(point)) != BubbleSymbol ? cell : null;
 
-    private void Dark_BlackOut()
+    /// <summary>What has won shines out of the dark.</summary>
+    public void Dark_BlackOut()
     {
         _view.Shade.Node.Active = true;
         _hub.bubbleManager.HideBubbleText();
