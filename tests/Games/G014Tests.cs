@@ -5,10 +5,14 @@ public sealed class G014Tests
 {
     private const int Machine = 14;
 
-    /// <summary>New trains tell their values in the score table alone, and the odds come only within the super game.</summary>
+    /// <summary>
+    /// New trains tell their values in the score table alone, the odds come only within the super game, and whoever comes back to a respin that
+    /// waits to be collected is not told what he has played.
+    /// </summary>
     private static OtherServer Barest => OtherServer.Barest(besides: "screen_hit_list")
         .Omits<Gs.G014ExtraInfo>("jp_base_each_prize jp_rand_each_prize rerivev_collect_coins classic_game")
         .Omits<Gs.G014Map>("map_avg_bet_coins")
+        .Omits<Gs.APIEntryResponse>("curr_game", entry => entry.ReconnectInfo?.CollectGame == Gs.EnumCollectGameType.CollectG014Voltaris)
         .Changes<Gs.APISpinResponse>(reply =>
         {
             var record = reply.G014ExtraInfo;

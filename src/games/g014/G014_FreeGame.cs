@@ -6,7 +6,8 @@ namespace Kavora.Games.G014;
 /// <summary>The free games: the three middle reels are one. Coins on the outer reels win further games, a large gold train the respin.</summary>
 public sealed class G014_FreeGame : FreeGame
 {
-    private const float BeforeRespin = 1;
+    /// <summary>The largest train can stand on the reels before they turn.</summary>
+    private const int FirstChance = 5;
 
     private readonly G014_GameManager _hub;
     private readonly G014_SlotMainGame _game;
@@ -52,11 +53,12 @@ public sealed class G014_FreeGame : FreeGame
 
     public void SetResponseResult(Gs.APISpinResponse reply) => Reels.SetResults(Fit(reply.CurrReelScreenTable));
 
-    /// <summary>The respin's win is shown as that of a game, and then whatever else that game has won.</summary>
+    /// <summary>The respin's win is on its way to the bar; then comes whatever else its game has won.</summary>
     public void VoltarisToFreeGame()
     {
         SetReelTape();
         _isBackFromRespin = true;
+        _hub.Sounds.Keep(Music, 0);
         Game.HandOver(this, Phase.Play);
     }
 
@@ -83,7 +85,14 @@ public sealed class G014_FreeGame : FreeGame
 
     protected override IEnumerator<Wait> PayOut() => Data.nextGameType == Gs.EnumGameType.GameVoltaris ? LeaveForRespin() : base.PayOut();
 
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => _hub.coinTransition.Play(change);
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => _hub.coinTransition.Play(() =>
+    {
+        change();
+        if (isIn)
+        {
+            _hub.Sounds.Keep(Music, 0);
+        }
+    });
 
     protected override void EnterStage()
     {
@@ -107,13 +116,13 @@ public sealed class G014_FreeGame : FreeGame
     /// <summary>The outer reels stand as the base game has left them, with three different big symbols between them.</summary>
     private Gs.ReelScreenTable Opening(Gs.ReelScreenTable table)
     {
-        var fillers = Enumerable.Range(FirstFiller, AfterFiller - FirstFiller).OrderBy(_ => World.Random.Range(0f, 1f)).ToList();
+        var fillers = Enumerable.Range(FirstChance, AfterFiller - FirstChance).OrderBy(_ => World.Random.Range(0f, 1f)).ToList();
         var big = new Gs.ReelScreen { Symbols = { fillers.Take(Rows).SelectMany(id => Enumerable.Repeat(new Gs.ReelSymbol { Id = id }, Rows)) } };
         return new() { Screens = { Outer(table.Screens[0]), big, Outer(table.Screens[^1]) } };
 
         Gs.ReelScreen Outer(Gs.ReelScreen screen) => new() { Symbols = { Filler(), screen.Symbols, Filler() } };
 
-        Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(FirstFiller, AfterFiller) };
+        Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(FirstChance, AfterFiller) };
     }
 
     private void SetReelTape() => Reels.SetTapes(GoesOn ? Data.nextReelTapeTable : null);
@@ -123,7 +132,6 @@ public sealed class G014_FreeGame : FreeGame
     /// <summary>Each cell that a big train covers gets a small one.</summary>
     private IEnumerator<Wait> LeaveForRespin()
     {
-        yield return BeforeRespin;
         _hub.Sounds.FadeOut(Music, .5f);
         yield return .5f;
         _wins.WinSymbolInit();
@@ -146,7 +154,6 @@ public sealed class G014_FreeGame : FreeGame
         yield return 1.3f;
         Game.CallFeature();
         yield return 2.5f;
-        Music.Stop();
         _hub.voltaris.Begin();
     }
 }

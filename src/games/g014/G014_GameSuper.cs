@@ -29,8 +29,7 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
         }
 
         Hub.panelManager.ShowGameSuperGameStart(((IRoad)Hub.gameData).NewPoint);
-        yield return Hub.panelManager.SuperGameStart.Answer();
-        yield return Hub.panelManager.SuperGameStart.Close();
+        yield return Wait.For(Press(Hub.panelManager.SuperGameStart));
     }
 
     protected override void PutUp()

@@ -6,6 +6,8 @@ namespace Kavora.Games.G014;
 /// <summary>The base game: trains for the meter, the way into features and back into an interrupted one.</summary>
 public sealed partial class G014_SlotMainGame : FeatureMainGame
 {
+    private const float BeforeCall = .5f;
+
     public G014_GameManager g014_GameManager;
 
     private readonly ReelSuspense _suspense;
@@ -17,13 +19,12 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG014Voltaris, null, WithinFree(ResumeRespin)),
+        new(GameVoltaris, null, null, WithinFree(() => Hub.voltaris.Begin(IsFeatureNew ? Phase.Intro : Phase.Play))),
+        new(null, CollectG014Voltaris, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
+        new(GameSuper, null, null, () => Hub.gameSuper.Begin(Data.currentGameType is GameSuper or GameNone ? Phase.Play : Phase.Intro)),
+        new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
         new(null, CollectG014SuperGame, null, () => Hub.gameSuper.Begin(Phase.Play)),
         new(null, CollectG014Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
-        new(GameVoltaris, null, null, WithinFree(ResumeRespin)),
-        new(GameSuper, null, GameSuper, () => Hub.gameSuper.Begin(Phase.Play)),
-        new(GameSuper, null, null, Hub.gameSuper.Begin),
-        new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
         new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree),
     ];
 
@@ -50,13 +51,40 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameVoltaris => LeadTo(Hub.voltaris.Begin, CheerTrigger(G014_GameManager.HasPrize, .5f, 2.5f)),
-        GameSuper => LeadTo(Hub.gameSuper.Begin, FallSilent()),
-        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
+        GameVoltaris => LeadToRespin(),
+        GameSuper => LeadOverMap(Hub.gameSuper.Begin),
+        GameClassic => LeadOverMap(Hub.classicSlotsManager.Begin),
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => CheerTrigger(symbol => symbol == G014_GameManager.Scatter, .5f, 3);
+    /// <summary>While the coins turn, the bar counts what the round has won with them.</summary>
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore)
+    {
+        float pause = isMore ? FadingSounds.FadeTime : BeforeCall;
+        Delay(pause, () =>
+        {
+            if (Data.decTotalWinNum > 0)
+            {
+                Bar.ShowWin(Data.decTotalWinNum, bBig: false, bAdd: false, 1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+            }
+        });
+        return CheerTrigger(static symbol => symbol == G014_GameManager.Scatter, pause, 3);
+    }
 
-    private void ResumeRespin() => Hub.voltaris.Begin(Data.currentGameType == GameVoltaris ? Phase.Play : Phase.Intro);
+    /// <summary>The tune has faded, and comes back where it was.</summary>
+    private IEnumerator<Wait> LeadToRespin()
+    {
+        yield return Wait.For(CheerTrigger(G014_GameManager.HasPrize, BeforeCall, 2.5f));
+        Hub.voltaris.Begin();
+    }
+
+    /// <summary>The map comes once the meter stands full.</summary>
+    private IEnumerator<Wait> LeadOverMap(Action begin)
+    {
+        ClearWins();
+        yield return Wait.For(Hub.collectBar.FillUp());
+        yield return BeforeCall;
+        Hub.Sounds.FadeOut(Music!);
+        begin();
+    }
 }

@@ -9,24 +9,25 @@ public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMain
 
     protected override AskingBoard CollectDialog => Hub.panelManager.BullionexCollect;
 
-    protected override IEnumerator<Wait> Announce() => Hub.panelManager.BullionexStart.Ask();
+    protected override IEnumerator<Wait> Announce()
+    {
+        Hub.panelManager.BullionexStart.Show();
+        return Press(Hub.panelManager.BullionexStart);
+    }
 
     protected override void PutAway() => Hub.uiManager.SetGameUI(Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
 
-    /// <summary>In the base game the win is shown here, before the trains of the first spin drive to the meter.</summary>
+    /// <summary>The win is counted here; in the base game the trains of the first spin then drive to the meter.</summary>
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(base.Collect());
-        if (!Hub.bInFreeGame)
-        {
-            Game.ShowWin(Data.decCollectGameWin, adds: true);
-            (Data.decWinNum, Data.bigWinType) = (0, Gs.EnumBigWinType.BigwinNone);
-            yield return WinIsShown();
-            yield return 1;
-        }
+        Game.ShowWin(Data.decCollectGameWin, adds: true);
+        (Data.decWinNum, Data.bigWinType) = (0, Gs.EnumBigWinType.BigwinNone);
+        yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
+        yield return Hub.bInFreeGame ? 0 : 1;
     }
 
-    /// <summary>The game that it was won in shows its win and goes on.</summary>
+    /// <summary>The game that it was won in goes on.</summary>
     protected override void HandBack()
     {
         if (Hub.bInFreeGame)

@@ -44,7 +44,7 @@ public sealed class G014_VoltarisUI : Component
         (_odds, var oddsWord) = Sign(node, new Place(1112, 176, 158, 140), new Place(320, 304, 158, 140, .85f));
         oddsWord.Says("g014_all_prizes");
 
-        _frame = node.Box("win", 0, 0, 1, 1).Stands(new Place(432, 573, Width, Height, .8f), new Place(100, 454, Width, Height, .95f));
+        _frame = node.Box("win", 0, 0, 1, 1).Stands(new Place(432, 573, Width, Height, .8f), new Place(80, 454, Width, Height, .9f));
         BarKit.Field(_frame, 0, 0, Width, Height);
         _flashes = [.. Lights.Select((light, kind) => Flash(stage.Theme, kind - 1, Color.Hex(light)))];
         _words =
@@ -113,7 +113,14 @@ public sealed class G014_VoltarisUI : Component
         var above = Node.Parent!.Box("above-boards", 0, 0, 1, 1).Stands(new Place(0, 92, 1280, 720), new Place(0, 490, 720, 1280));
         above.Window = WindowFit.Form;
         _frame.MoveTo(above);
-        yield return Wait.For(_hub.panelManager.GrandWon.AskWin(prize));
+        _hub.panelManager.GrandWon.ShowWin(prize);
+        yield return _hub.panelManager.GrandWon.Answer();
+        Run(HideGrandJpWonPanel(above));
+    }
+
+    private IEnumerator<Wait> HideGrandJpWonPanel(Node above)
+    {
+        yield return _hub.panelManager.GrandWon.Close();
         _frame.MoveTo(Node);
         above.Destroy();
     }
@@ -129,7 +136,6 @@ public sealed class G014_VoltarisUI : Component
     private OneShot Flash(SlotTheme theme, int jackpot, Color light)
     {
         float size = jackpot < 0 ? 70 : 130;
-        float seconds = jackpot < 0 ? ROLL_WIN_FRAME_TEXT_TIME : 1;
         var flash = _frame.Box("flash", 0, 0, Width, Height);
         _ = new Image(flash.Box("glow", -14, -14, Width + 28, Height + 28), World.Art["slot-kit/win-frame"]) { Color = light, CutScale = .7f };
         foreach (float x in (float[])[-size / 3, Width + size / 3])
@@ -141,9 +147,9 @@ public sealed class G014_VoltarisUI : Component
 
         return new OneShot(flash, new Clip(
             "flash",
-            seconds,
+            ROLL_WIN_FRAME_TEXT_TIME,
             false,
-            new Track("", Moves.Scale, (0, .95f), (.1f, 1.05f), (.3f, 1)),
-            new Track("", Moves.Alpha, (0, 1), (seconds * .7f, 1), (seconds, 0))));
+            new Track("", Moves.Scale, (0, .95f), (.1f, 1.05f), (ROLL_WIN_FRAME_TEXT_TIME, 1)),
+            new Track("", Moves.Alpha, (0, 1), (ROLL_WIN_FRAME_TEXT_TIME * .7f, 1), (ROLL_WIN_FRAME_TEXT_TIME, 0))));
     }
 }

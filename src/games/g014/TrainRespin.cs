@@ -10,7 +10,10 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     private readonly HashSet<int> _jackpotsWon = [];
 
-    /// <summary>The player was cut off between a pay-out and the request that brings the spins back.</summary>
+    /// <summary>The player has come back to a respin that goes on.</summary>
+    private bool _isBack;
+
+    /// <summary>He was cut off between a pay-out and the request that brings the spins back.</summary>
     private bool _owesRequest;
 
     protected override G014_GameManager Hub => hub;
@@ -34,7 +37,14 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     private G014_VoltarisWinSymbolGroup Grid => hub.voltarisWinSymbolGroup;
 
-    /// <summary>Ends when the start board has gone.</summary>
+    /// <summary>The way begins with the press; it closes over the board that goes.</summary>
+    protected static IEnumerator<Wait> Press(AskingBoard start)
+    {
+        yield return start.Answer();
+        start.Close();
+    }
+
+    /// <summary>Ends with the press at the start board.</summary>
     protected abstract IEnumerator<Wait> Announce();
 
     /// <summary>The board has gone: shows what was there before.</summary>
@@ -76,6 +86,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Board.ShowRemainingTimes(Info.VoltarisRemainRound);
         Board.WinFrameSetMoney(Won);
         Bar.SetWinImmediately(Data.decTotalWinNum + Won);
+        _isBack = GoesOn;
         _owesRequest = GoesOn && Data.reConnectInfo?.ScreenHitList is { List: [{ HitType: Gs.EnumHitType.HitSlot }, ..] };
     }
 
@@ -88,6 +99,11 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
             Grid.SetCoinData(Data.currentScreenTable);
             Grid.Arrived.ForEach(train => train.ShowWinSymbolToCoin(true));
             Board.ShowRemainingTimes(Info.VoltarisRemainRound);
+        }
+
+        if (_isBack)
+        {
+            _isBack = false;
             yield return 1;
         }
 
@@ -136,14 +152,9 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         }
     }
 
-    protected override IEnumerator<Wait> PayOut()
-    {
-        yield return .5f;
-        Sounds.Stop(Music.G014_BGM_Bullionex);
-    }
-
     protected override IEnumerator<Wait> Collect()
     {
+        Sounds.Stop(Music.G014_BGM_Bullionex);
         CollectDialog.Caption(Info.IsJpGrand ? "g014_grand_win" : CollectDialog.Style.Caption);
         yield return Wait.For(CollectDialog.Collect(Won));
         yield return Wait.For(Passage.Play(() =>
@@ -157,7 +168,6 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected virtual void PutUp()
     {
         hub.bInBullionexGame = true;
-        SpinOffered();
         _jackpotsWon.Clear();
         hub.winSymbolAniSystem.WinSymbolInit();
         hub.uiManager.SetGameUI(Kind);
