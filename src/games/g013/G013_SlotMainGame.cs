@@ -171,7 +171,13 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> Alarm(int coin)
     {
+        bool isDark = Wins.IsDark;
         ClearWins();
+        if (isDark)
+        {
+            Wins.Dark_BlackOut();
+        }
+
         yield return MusicFades();
         CallFeature();
         Wins.Cheer(symbol => symbol == coin);

@@ -56,6 +56,8 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
 
     public Node FiguresLayer => Figures.Node;
 
+    public bool IsDark => _view.Shade.Node.Active;
+
     /// <summary>Bubble symbols that have caught a prize stay lit beside the ways.</summary>
     public override void ShowWinSymbol()
     {
