@@ -146,8 +146,13 @@ public sealed class G013_BubbleManager : Component
     {
         (int Jackpot, decimal Prize) called = (-1, 0);
         var (data, wins) = (Hub.gameData, Hub.winSymbolAniSystem);
+        if (data.extraInfo.BlastFeature is not { WinSpGames: { Count: > 0 } pays })
+        {
+            return -1;
+        }
+
         decimal total = 0;
-        foreach (var pay in data.extraInfo.BlastFeature?.WinSpGames ?? [])
+        foreach (var pay in pays)
         {
             if (pay.HitWinTable is null || GetBubbleObj(pay.BubbleNum) is not { } bubble)
             {
@@ -172,6 +177,8 @@ public sealed class G013_BubbleManager : Component
         {
             wins.ShowWinFrameBigJP(called.Jackpot, called.Prize);
         }
+
+        World.Log.Info(FormattableString.Invariant($"decWinNum: {total}"));
 
         // A spin's win that holds the bubbles and the ways together is not cut down to the bubbles.
         data.decWinNum = Math.Max(data.decWinNum, total);

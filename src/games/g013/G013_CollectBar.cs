@@ -138,7 +138,11 @@ public sealed class G013_CollectBar : Component, IMachinePart
     private void ShowSuperBonus(bool isAtOnce)
     {
         Cover(_lock.IsLocked, isAtOnce ? 0 : BetLock.FadeTime);
-        if (!isAtOnce && !_lock.IsLocked)
+        if (_lock.IsLocked)
+        {
+            World.Log.Info("ShowCoinHint");
+        }
+        else if (!isAtOnce)
         {
             _pSysBubble.Play();
         }

@@ -29,6 +29,8 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
             Sound = intro,
         });
         _total = boards.Add("pick-total", BoardStyle.Win("mermaid-figure", "g013_in_picks") with { Sound = result });
+        _start.Log("ShowPickBubbleGameStart", "Btn_PickBubbleGameStart");
+        _total.Log("ShowPickBubbleGameCollect", "Btn_PickBubbleCollect", "PickBubbleCollectResponseReceive");
     }
 
     protected override G013_GameManager Hub => (G013_GameManager)base.Hub;
@@ -41,7 +43,11 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     public void CountClickCoin(int pick)
     {
         _clickAmountList.Add(pick);
-        if (!_isWaiting)
+        if (_isWaiting)
+        {
+            World.Log.Info("等待回覆，排隊中");
+        }
+        else
         {
             Run(SendPicks());
         }
@@ -100,9 +106,10 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     private IEnumerator<Wait> SendPicks()
     {
         _isWaiting = true;
-        while (_clickAmountList.Count > 0)
+        for (string logged = "點泡泡"; _clickAmountList.Count > 0; logged = "排隊 ")
         {
             Hub.gameNetwork.SendSpinRequestForPickBubbleGame(_clickAmountList);
+            World.Log.Info($"{logged} 送出位置列表 listClickPos = {string.Join(", ", _clickAmountList)}");
             _clickAmountList.Clear();
             yield return Wait.Until(() => Hub.gameNetwork.HasCountedPicks);
             yield return WAIT_SEND_NEXT_TIME;

@@ -23,13 +23,13 @@ public sealed class G014_PanelManager
             BoardStyle.Win("station-master", "g014_super_win") with { Dress = BoardDress.Super },
             Sound.G014_LSE_BullionexResult);
         GrandWon = boards.Add("grand", BoardStyle.ToldJackpot("stoker", 3.7f) with { Caption = "slot_board_full" }).Dress(JackpotLevel.Grand);
-        Log(FreeGameStart, "ShowFreeStart", "FreeStartClicked");
-        Log(FreeGameExtra, "ShowExtraFree");
-        Log(FreeGameCollect, "ShowFreeCollect", "FreeCollectClicked", "FreeCollectResponseReceive");
-        Log(BullionexStart, "ShowBullionexGameStart", "Btn_BullionexGameStart");
-        Log(BullionexCollect, "ShowBullionexGameCollect", "Btn_BullionexCollect", "BullionexCollectResponseReceive");
-        Log(SuperGameStart, "ShowSuperGameGameStart", "Btn_SuperGameGameStart");
-        Log(SuperGameCollect, "ShowSuperGameGameCollect", "Btn_SuperGameCollect", "BullionexCollectResponseReceive");
+        FreeGameStart.Log("ShowFreeStart", "FreeStartClicked");
+        FreeGameExtra.Log("ShowExtraFree");
+        FreeGameCollect.Log("ShowFreeCollect", "FreeCollectClicked", "FreeCollectResponseReceive");
+        BullionexStart.Log("ShowBullionexGameStart", "Btn_BullionexGameStart");
+        BullionexCollect.Log("ShowBullionexGameCollect", "Btn_BullionexCollect", "BullionexCollectResponseReceive");
+        SuperGameStart.Log("ShowSuperGameGameStart", "Btn_SuperGameGameStart");
+        SuperGameCollect.Log("ShowSuperGameGameCollect", "Btn_SuperGameCollect", "BullionexCollectResponseReceive");
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
@@ -55,12 +55,5 @@ public sealed class G014_PanelManager
     {
         int odds = rMapStep switch { 13 => 2, 20 => 3, _ => 1 };
         SuperGameStart.Caption(odds > 1 ? "g014_super_odds" : "g014_respin_start", odds).Show();
-    }
-
-    private static void Log(AskingBoard board, string shown, string? pressed = null, string? collected = null)
-    {
-        board.Opened += () => board.World.Log.Info(shown);
-        board.Answered += pressed is null ? null : () => board.World.Log.Info(pressed);
-        board.Closing += collected is null ? null : () => board.World.Log.Info(collected);
     }
 }

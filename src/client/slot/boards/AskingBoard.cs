@@ -43,6 +43,14 @@ public sealed partial class AskingBoard : Component
 
     public bool IsAnswered { get; private set; }
 
+    /// <summary>Writes these lines when it opens, when it is answered and when it goes.</summary>
+    public void Log(string shown, string? pressed = null, string? collected = null)
+    {
+        Opened += () => World.Log.Info(shown);
+        Answered += pressed is null ? null : () => World.Log.Info(pressed);
+        Closing += collected is null ? null : () => World.Log.Info(collected);
+    }
+
     /// <summary>Tells a count, or nothing but its words, and ends when it is answered and has gone.</summary>
     /// <param name="pressed">Runs before the board goes.</param>
     public IEnumerator<Wait> Ask(long? count = null, Action? pressed = null)
