@@ -17,6 +17,9 @@ public sealed record MapStyle(AudioSourceCtrl? Opens, AudioSourceCtrl? Walks, Au
     /// <summary>The button works between automatic spins, too.</summary>
     public bool OpensInAutoSpins { get; init; }
 
+    /// <summary>A press during automatic spins, which opens nothing, takes the button away until the next round is over.</summary>
+    public bool GoesOffInAutoSpins { get; init; }
+
     /// <summary>Seconds until it stands.</summary>
     public float Comes { get; init; } = .3f;
 
@@ -26,7 +29,7 @@ public sealed record MapStyle(AudioSourceCtrl? Opens, AudioSourceCtrl? Walks, Au
     /// <summary>Seconds before it comes to show a new point.</summary>
     public float ComesAfter { get; init; } = .5f;
 
-    /// <summary>Seconds that it stands before the way to the point begins.</summary>
+    /// <summary>Seconds that it stands before the way to the point begins; below zero that begins while the map still comes.</summary>
     public float WalksAfter { get; init; } = .5f;
 
     /// <summary>Seconds of that way.</summary>

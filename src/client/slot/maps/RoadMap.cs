@@ -17,7 +17,7 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
     public virtual IEnumerator<Wait> WalkToPoint(bool rests = true)
     {
         yield return Wait.For(ComeIn(rests ? Style.ComesAfter : 0));
-        yield return rests ? Style.WalksAfter : 0;
+        yield return rests ? Math.Max(0, Style.WalksAfter) : 0;
         yield return Walk(Style.WalkTime);
         OpenPoint();
         yield return Style.Stays;

@@ -145,6 +145,7 @@ public abstract partial class StepMap : Component, IMachinePart
 
         if (isOff)
         {
+            btnMapIntro.Interactable = !Style.GoesOffInAutoSpins;
             return;
         }
 
@@ -155,6 +156,8 @@ public abstract partial class StepMap : Component, IMachinePart
         }
         else
         {
+            // It may still be leaving a feature.
+            SetTouchable(true);
             ShowMap(OfferButton);
         }
     }
