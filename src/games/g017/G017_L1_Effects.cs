@@ -4,13 +4,16 @@ namespace Kavora.Games.G017;
 public sealed class G017_L1_Effects(ReelsView view, SlotTheme theme, G017_SoundSystem sounds) : Component(view.NewLayer("new-wilds"))
 {
     private const int WildReels = G017_SlotMainGame.MainReels - 1;
-    private const float DiveTime = .9f;
+    private const float DiveTime = .7f;
     private const float MostTime = 1;
 
     /// <summary>The middle cell of each reel comes first.</summary>
     private static readonly int[] Rows = [1, 0, 2];
 
-    public IEnumerator<Wait> Show(int wilds)
+    /// <summary>They are gone when the first reels turn.</summary>
+    public void Show(int wilds) => Run(Dive(wilds));
+
+    private IEnumerator<Wait> Dive(int wilds)
     {
         foreach (int place in Enumerable.Range(0, wilds).OrderBy(_ => World.Random.Range(0f, 1f)))
         {

@@ -3,15 +3,30 @@ namespace Kavora.Games.G017;
 /// <summary>Opens an ingot of the map and collects its prize.</summary>
 public sealed class G017_MapCoinCollect(Node node, G017_GameManager hub) : SlotFeature(node)
 {
+    private const float MapStays = .6f;
+    private const float MapStaysOnReturn = .8f;
+
     public override bool IsAtAverage => true;
 
-    protected override IEnumerator<Wait> Intro() => hub.mapManager.WaitPointMove();
+    protected override IEnumerator<Wait> Intro()
+    {
+        hub.gameNetwork.SendStep();
+        return hub.mapManager.WaitPointMove();
+    }
 
     protected override void Restore() => hub.mapManager.SetShown(true);
 
+    /// <summary>The prize counts on the bar while board and map still go.</summary>
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(hub.panelManager.ShowMapCoinCollect(Data.decCollectGameWin));
+        Run(CloseMap(hub.bIsRecover ? MapStaysOnReturn : MapStays));
+        yield return SendCollect();
+    }
+
+    private IEnumerator<Wait> CloseMap(float after)
+    {
+        yield return after;
         yield return Wait.For(hub.mapManager.LeavePoint());
     }
 }

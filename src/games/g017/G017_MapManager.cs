@@ -7,10 +7,9 @@ namespace Kavora.Games.G017;
 public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
-    /// <summary>Asks the server what the new point holds, and leads to it. The map stays.</summary>
+    /// <summary>Leads to the new point once the server has told what it holds. The map stays.</summary>
     public IEnumerator<Wait> WaitPointMove()
     {
-        hub.gameNetwork.SendStep();
         yield return Wait.Until(() => hub.gameNetwork.bReceiveSpinResponse);
         yield return Wait.For(ComeIn(after: 0));
         yield return Style.WalksAfter;

@@ -2,7 +2,7 @@ using Sound = Kavora.Games.G017.G017_SoundSystem.Sound;
 
 namespace Kavora.Games.G017;
 
-/// <summary>The boards of all features. Each is a step of a task, over when it has gone.</summary>
+/// <summary>The boards of all features. Each is a step of a task, as a rule over when it has gone.</summary>
 public sealed class G017_PanelManager
 {
     private readonly AskingBoard _stepStart;
@@ -27,7 +27,7 @@ public sealed class G017_PanelManager
             "jackpot",
             AtTower(BoardStyle.Jackpot("tower-coin") with { Caption = "g017_tower_win", IsCalled = false }),
             Sound.G017_LSE_JackpotGame_Board_Collect);
-        _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win") with { ClosesFor = .6f }, Sound.G017_LSE_MapFeature_Board_End);
+        _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End);
         _pickStart = Add(
             "pick",
             BoardStyle.Start("smith", "g017_pick", "g017_pick_start") with { Symbol = "ingot", Dress = BoardDress.Super },
@@ -51,7 +51,13 @@ public sealed class G017_PanelManager
     /// <param name="decWin">What it pays.</param>
     public IEnumerator<Wait> ShowStepCollect(int jackpot, decimal decWin) => (jackpot < 0 ? _stepCollect : _jackpot.Dress(jackpot)).Collect(decWin);
 
-    public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => _mapCollect.Collect(decWin);
+    /// <summary>Over with the press.</summary>
+    public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin)
+    {
+        _mapCollect.ShowWin(decWin);
+        yield return _mapCollect.Answer();
+        _ = _mapCollect.Close();
+    }
 
     public IEnumerator<Wait> ShowPickBonusGameStart(int floors) => _pickStart.Ask(floors);
 

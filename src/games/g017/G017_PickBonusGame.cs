@@ -27,11 +27,14 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         board.ShowPickBonusGameBG();
     }
 
-    /// <summary>The map, which has been behind it, is heard closing.</summary>
+    /// <summary>The map, which has been behind it unless the player was cut off, is heard closing.</summary>
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.For(board.Play());
-        hub.Delay(.6f, () => hub.soundSystem.Play(Sound.G017_SE_MapClose));
+        if (!hub.bIsRecover)
+        {
+            hub.Delay(.6f, () => hub.soundSystem.Play(Sound.G017_SE_MapClose));
+        }
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -39,5 +42,6 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         hub.soundSystem.Stop(Music.G017_BGM_PickBonus);
         yield return Wait.For(hub.panelManager.ShowPickBonusGameCoinCollect(hub.gameData.decCollectGameWin));
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(hub.Stage.GoBack));
+        yield return .5f;
     }
 }

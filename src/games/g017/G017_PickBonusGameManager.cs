@@ -85,11 +85,14 @@ public sealed class G017_PickBonusGameManager
         _isWaiting = false;
         ShowBuilding();
         Array.ForEach(_pickFloor, floor => floor.StandbyFloorMoney());
+        var coins = new List<G017_PickBonusGameButton>();
         for (int floor = 0; floor < ClickMoneyCountNum; floor++)
         {
-            _pickFloor[floor].ShowPicked(Record[floor], Record[floor].ChooseLocate);
-            _pickFloor[floor].ShowOthers(Record[floor], Record[floor].ChooseLocate);
+            coins.Add(_pickFloor[floor].ShowPicked(Record[floor], Record[floor].ChooseLocate));
+            coins.AddRange(_pickFloor[floor].ShowOthers(Record[floor], Record[floor].ChooseLocate));
         }
+
+        _hub.Delay(1, () => _flyStar.MoveFlyStar(coins));
 
         var last = Record.LastOrDefault(floor => floor.ChooseLocate > 0);
         bool isOver = ClickMoneyCountNum == Record.Count;
@@ -113,11 +116,7 @@ public sealed class G017_PickBonusGameManager
             yield return Wait.For(WaitMoneyOpen(floor));
         }
 
-        if (Record[^1].SumMpl is > 1 and var times)
-        {
-            yield return Wait.For(ShowTotal(times));
-        }
-
+        yield return Wait.For(ShowTotal(Record[^1].SumMpl));
         yield return Wait.Until(() => HasReply);
     }
 
@@ -172,16 +171,20 @@ public sealed class G017_PickBonusGameManager
         floor.Leave();
     }
 
-    /// <summary>The multiplier moves into the sum.</summary>
+    /// <summary>The multiplier, if there is one, moves into the sum.</summary>
     private IEnumerator<Wait> ShowTotal(int times)
     {
         const float MoveTime = .2f;
-        var home = MultipleField.Position;
-        _hub.World.Tweens.MoveWorld(MultipleField, SumField.WorldPosition, MoveTime).Eased(Ease.In).OnComplete(() =>
+        if (times > 0)
         {
-            (MultipleField.Active, MultipleField.Position) = (false, home);
-            RollTo(_sumCoin * times);
-        });
+            var home = MultipleField.Position;
+            _hub.World.Tweens.MoveWorld(MultipleField, SumField.WorldPosition, MoveTime).Eased(Ease.In).OnComplete(() =>
+            {
+                (MultipleField.Active, MultipleField.Position) = (false, home);
+                RollTo(_sumCoin * times);
+            });
+        }
+
         yield return MoveTime + WinRollingTime;
     }
 

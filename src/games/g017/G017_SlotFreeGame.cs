@@ -6,6 +6,10 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
 {
     private const int Anvil = 6;
 
+    /// <summary>From the open gate until the music begins, and how much later that is where shields have given wilds.</summary>
+    private const float OpensFor = .44f;
+    private const float WildsTake = 1;
+
     /// <summary>The cells of the coins that have won games.</summary>
     public List<(int Reel, int Row)> Links =>
     [
@@ -18,11 +22,25 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     /// <summary>It plays on under the reels of the cogs.</summary>
     public override bool StopsMusic => false;
 
+    protected override float ReturnTime => 0;
+
+    /// <summary>The links go with their board.</summary>
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         yield return Wait.For(ShowLinks());
-        yield return Wait.For(base.ShowFreeExtra());
+        yield return Wait.For(MoreBoard!.Tell(Rounds.ExtraRound));
         link.CalculateClose();
+        yield return Wait.While(() => MoreBoard.IsOpen);
+    }
+
+    /// <summary>Whoever comes back to a free game finds no shields.</summary>
+    protected override void Restore()
+    {
+        base.Restore();
+        if (GoesOn)
+        {
+            FreeChange_C1Symbol();
+        }
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -36,15 +54,21 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     {
         base.EnterStage();
         link.CalculateClose();
-        FreeChange_C1Symbol();
+        if (link.TotalMoney > 0)
+        {
+            FreeChange_C1Symbol();
+        }
     }
 
     protected override IEnumerator<Wait> Open()
     {
         if (link.TotalMoney > 0)
         {
-            yield return Wait.For(hub.goL1_Effects.Show(link.TotalMoney));
+            hub.goL1_Effects.Show(link.TotalMoney);
+            yield return WildsTake;
         }
+
+        yield return OpensFor;
     }
 
     private IEnumerator<Wait> ShowLinks()
@@ -54,7 +78,6 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
         hub.soundSystem.StopMusic();
     }
 
-    /// <summary>The free games have no shields.</summary>
     private void FreeChange_C1Symbol()
     {
         foreach (var reel in hub.reelMgr.m_vecReel)

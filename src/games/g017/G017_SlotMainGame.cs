@@ -35,7 +35,11 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         new(null, CollectG017SuperGame, null, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play))),
         new(null, null, GameSuper, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play)), () => !CheckPickGameEnd()),
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
-        new(GameSuper, null, null, WithinFree(Hub.pickBonusGame.Begin)),
+        new(GameSuper, null, null, WithinFree(() =>
+        {
+            Hub.gameNetwork.SendStep();
+            Hub.pickBonusGame.Begin();
+        })),
         new(GameStep, null, GameStep, WithinFree(() => Hub.stepGame.Begin(Phase.Play))),
         new(GameStep, null, null, WithinFree(Hub.stepGame.Begin)),
     ];
@@ -52,7 +56,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (Data.decWinNum > 0 && Shows(LastReel, IsTower))
+        if (Data is { decWinNum: > 0, vecWinFacePos.Count: > 0 } && Shows(LastReel, IsTower))
         {
             yield return LastTowerLands;
         }
@@ -63,20 +67,15 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => LeaveForMap(Hub.mapCoinCollect, 2),
-        GameSuper => LeaveForMap(Hub.pickBonusGame, 1),
+        GameSuper => LeaveForBuilding(),
         GameStep => LeaveForTower(),
         _ => base.Leave(feature),
     };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        if (Hub.slotfreeGame.Links is { Count: > 0 } links)
-        {
-            return Announce(() => Wins.ShowScatterWinAni(links), 1.2f);
-        }
-
         ClearWins();
-        return GameWait.Nothing();
+        return Hub.slotfreeGame.Links is { Count: > 0 } links ? Announce(() => Wins.ShowScatterWinAni(links), 1.2f) : GameWait.Nothing();
     }
 
     /// <summary>The coins of the spin are still on their way to the meter.</summary>
@@ -85,6 +84,13 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         ClearWins();
         yield return seconds;
         feature.Begin();
+    }
+
+    /// <summary>The server tells meanwhile what its floors hold.</summary>
+    private IEnumerator<Wait> LeaveForBuilding()
+    {
+        Hub.gameNetwork.SendStep();
+        return LeaveForMap(Hub.pickBonusGame, 1);
     }
 
     private IEnumerator<Wait> LeaveForTower()

@@ -110,8 +110,13 @@ public sealed class G017_StepGame : SpinCycle
     {
         base.SpinBegins();
         _noticeButton.Interactable = false;
+        if (!_isFirstSpin)
+        {
+            _stepSlotNoticeboard.Alpha = .5f;
+            World.Tweens.Fade(_stepSlotNoticeboard, 0, .8f);
+        }
+
         _isFirstSpin = true;
-        World.Tweens.Fade(_stepSlotNoticeboard, 0, .8f);
         reelMgr.Clear();
         Bar.SetFreeGameTimes(Record.NowRound + 1, Spins);
     }
@@ -133,7 +138,12 @@ public sealed class G017_StepGame : SpinCycle
             yield break;
         }
 
-        yield return Wait.For(CountSteps(goal - _tower.TotalStepNumber));
+        Sounds.Play(Sound.G017_SE_JackpotGame_AddUp);
+        if (!reelMgr.ShowsOwnRunes)
+        {
+            yield return Wait.For(CountSteps(goal - _tower.TotalStepNumber));
+        }
+
         while (_tower.TotalStepNumber < goal)
         {
             Sounds.Play(Sound.G017_SE_JackpotGame_LevelUp);
@@ -145,6 +155,7 @@ public sealed class G017_StepGame : SpinCycle
             yield return StepPause;
         }
 
+        reelMgr.HideCounting();
         yield return 1;
     }
 
@@ -180,7 +191,6 @@ public sealed class G017_StepGame : SpinCycle
 
     private IEnumerator<Wait> CountSteps(int steps)
     {
-        Sounds.Play(Sound.G017_SE_JackpotGame_AddUp);
         _totalNum.Node.PopIn();
         _totalNum.Node.Alpha = 1;
         for (int step = 0; step <= steps; step++)
@@ -189,7 +199,7 @@ public sealed class G017_StepGame : SpinCycle
             yield return .03f;
         }
 
-        World.Tweens.Fade(_totalNum.Node, 0, 1.5f).After(StepPause);
+        World.Tweens.Fade(_totalNum.Node, 0, 1.5f).Eased(Ease.Out);
     }
 
     private void SetTower(int step, IEnumerable<decimal> coins)

@@ -83,9 +83,11 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
         }
     }
 
+    public void HideCounting() => _reelAnim.ForEach(frame => frame.Active = false);
+
     public void Clear()
     {
-        _reelAnim.ForEach(frame => frame.Active = false);
+        HideCounting();
         _runes.ForEach(rune => rune.Alpha = Unmatched);
     }
 

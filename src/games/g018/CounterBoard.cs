@@ -9,6 +9,9 @@ public sealed class CounterBoard : Component
 {
     private const float StepTime = .6f;
 
+    /// <summary>The first buffalo counts for so much longer.</summary>
+    private const float FirstTakes = .5f;
+
     private static readonly TextLook Number = new(56, Face.Gold, 9);
 
     /// <summary>With so many golden buffalos the next kind turns.</summary>
@@ -66,39 +69,58 @@ public sealed class CounterBoard : Component
         _goal.Bump(1.5f);
     });
 
-    /// <summary>Climbs the ladder to this count, one by one.</summary>
-    /// <param name="count">Golden buffalos so far.</param>
-    /// <param name="changesReels">Animals that the reels show turn as well.</param>
-    public IEnumerator<Wait> SettlementFreeGameBoard(int count, bool changesReels)
+    /// <summary>Counts those with which the games begin.</summary>
+    public IEnumerator<Wait> SetBuffaloNumberOnStart(int count)
     {
-        while (_buffaloNumber < count)
+        yield return StepTime;
+        yield return Wait.For(Climb(count, isStart: true));
+    }
+
+    /// <summary>Counts those of a spin. Animals that the reels show turn as well.</summary>
+    /// <param name="count">Golden buffalos so far.</param>
+    public IEnumerator<Wait> SettlementFreeGameBoard(int count)
+    {
+        if (_buffaloNumber < count)
         {
             yield return StepTime;
-            ShowArrived(Math.Max(_arrived, ++_buffaloNumber));
-            Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
-            _txtNumberR.Node.Bump(1.5f);
-            if (Array.IndexOf(_ladder, _buffaloNumber) is >= 0 and var kind)
-            {
-                yield return Wait.For(Convert(kind, changesReels));
-            }
-
-            ShowLadder();
+            yield return Wait.For(Climb(count, isStart: false));
         }
     }
 
     private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 
-    private IEnumerator<Wait> Convert(int kind, bool changesReels)
+    private IEnumerator<Wait> Climb(int count, bool isStart)
     {
-        _txtNumberR.Text = Text(0);
-        yield return StepTime;
-        Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
+        while (_buffaloNumber < count)
+        {
+            ShowArrived(Math.Max(_arrived, ++_buffaloNumber));
+            Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
+            _txtNumberR.Node.Bump(1.5f);
+            if (Array.IndexOf(_ladder, _buffaloNumber) is >= 0 and var kind)
+            {
+                yield return Wait.For(Convert(kind, isStart));
+            }
+
+            ShowLadder();
+            yield return StepTime + (_buffaloNumber == 1 ? FirstTakes : 0);
+        }
+    }
+
+    private IEnumerator<Wait> Convert(int kind, bool isStart)
+    {
+        if (!isStart || kind < _ladder.Length - 1)
+        {
+            _txtNumberR.Text = Text(0);
+            yield return StepTime;
+            Hub.soundSystem.Play(Sound.G018_SE_FreeGame_UI_SymbolChange);
+        }
+
         ShowLadder();
         _imgBigAnimalSymbol.Node.Bump(1.5f);
         _animals[kind].Node.Bump(1.5f);
-        if (changesReels)
+        if (!isStart)
         {
-            yield return Wait.For(Hub.winSymbolAniSystem.ChangeSymbolToBuffalo(G018_GameData.FirstAnimal + kind));
+            Run(Hub.winSymbolAniSystem.ChangeSymbolToBuffalo(G018_GameData.FirstAnimal + kind));
         }
     }
 

@@ -70,6 +70,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         {
             yield return Wait.For(Hub.mapManager.ShowMapPoint());
             yield return AfterMap;
+            Hub.barBottomGame.m_goBetPanel.Active = false;
         }
 
         yield return Wait.For(Hub.panelManager.ShowFreeGameWheelFeature(AskServer));
@@ -126,8 +127,11 @@ public sealed class G018_JackpotWheel : PrairieWheel
         _playJackpotBoardAnimateJackpot = _playJackpotBoardAnimateCow = true;
         CoinField.Alpha = CowField.Alpha = 0;
         Lay(0);
-        yield return Wait.For(ComeIn(change: () => Hub.ShowCollectGroup(Hub.baseGame_Wheel.Active = false)));
-        Sounds.Keep(Music.G018_BGM_WheelBonus);
+        yield return Wait.For(ComeIn(change: () =>
+        {
+            Hub.ShowCollectGroup(Hub.baseGame_Wheel.Active = false);
+            Sounds.Keep(Music.G018_BGM_WheelBonus);
+        }));
     }
 
     /// <summary>The notice of what the wheel has won comes in while the player may already press.</summary>
@@ -178,7 +182,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
             yield return .6f;
             Sounds.Play(Sound.G001_SE_WheelTurn);
             yield return Wait.For(TurnTo(Wheels[spin].HitGridIndex));
-            Sounds.Stop(Sound.G001_SE_WheelTurn);
             Sounds.Play(Sound.G004_SE_BigWheelWin);
             yield return Wait.For(Give(PrizeOn(Wheels[spin], Wheels[spin].HitGridIndex)));
             yield return 1.1f;

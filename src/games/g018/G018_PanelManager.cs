@@ -32,7 +32,20 @@ public sealed class G018_PanelManager
         return _wheelStart.Ask(pressed: pressed);
     }
 
-    public IEnumerator<Wait> ShowWheelBonusCollect(decimal win) => _wheelTotal.Collect(win);
+    /// <param name="pressed">Runs before the win is collected.</param>
+    public IEnumerator<Wait> ShowWheelBonusCollect(decimal win, Action pressed)
+    {
+        _wheelTotal.ShowWin(win);
+        yield return _wheelTotal.Answer();
+        pressed();
+        yield return Wait.For(_wheelTotal.Collect());
+    }
 
-    public IEnumerator<Wait> ShowJackpot(string name, decimal win) => _jackpot.Dress(name).AskWin(win);
+    /// <summary>Over when the board begins to go.</summary>
+    public IEnumerator<Wait> ShowJackpot(string name, decimal win)
+    {
+        _jackpot.Dress(name).ShowWin(win);
+        yield return _jackpot.Answer();
+        _ = _jackpot.Close();
+    }
 }

@@ -7,7 +7,7 @@ namespace Kavora.Games.G018;
 public sealed class G018_SlotFreeGame : FreeGame
 {
     /// <summary>The counter board before its first step.</summary>
-    private const float StandsEmpty = 1.2f;
+    private const float StandsEmpty = .6f;
 
     public G018_SlotFreeGame(Node node, FeatureBoards boards, bool isSuper)
         : base(node, boards, "buffalo-figure") => IsSuper = isSuper;
@@ -29,6 +29,11 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override bool IsSpinHeard => false;
 
+    /// <summary>The board has been settled after that time where a wheel follows.</summary>
+    protected override float BeforeTotal => Hub.gameData.nextGameType == Gs.EnumGameType.GameWheel ? 0 : base.BeforeTotal;
+
+    protected override float ReturnTime => .6f;
+
     /// <summary>What the wheel has won.</summary>
     private int StartBuffalos => Hub.gameData.wheelGameList is { Count: > 0 } ? Hub.jackpotwheel.cowCollectedNumber : Hub.gameData.GoldBuffalos;
 
@@ -43,7 +48,7 @@ public sealed class G018_SlotFreeGame : FreeGame
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
-        return base.ShowFreeExtra();
+        return Dressed(MoreBoard!, Styles.More).Tell(Rounds.ExtraRound);
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -77,6 +82,6 @@ public sealed class G018_SlotFreeGame : FreeGame
     {
         Hub.soundSystem.Keep(Music);
         yield return StandsEmpty;
-        yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(StartBuffalos, changesReels: false));
+        yield return Wait.For(Hub.objFreeGameBoard.SetBuffaloNumberOnStart(StartBuffalos));
     }
 }

@@ -11,6 +11,8 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     public const int MainReels = 5;
     public const int VisibleRows = 4;
 
+    private const int WheelScatters = 3;
+    private const float BeforeBoard = 1;
     private const float AlarmTime = 2;
     private const float WagonWheelsTurn = 1.4f;
     private const float ScattersMove = 2;
@@ -36,7 +38,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(GameWheel, null, GameSuperfree, ResumeFree, () => HasSpunFree),
-        new(GameWheel, null, null, BeginWheel),
+        new(GameWheel, null, null, ReturnToWheel),
         new(GameBase, null, null, () => Hub.wheelBonus.Begin(Phase.Collect), () => Data.Wheel == WheelType.Bonus),
         new(null, null, null, () => Hub.jackpotwheel.Begin(Phase.Play), () => IsWheelUnseen),
     ];
@@ -136,9 +138,11 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         if (Hub.bInFreeGame)
         {
             SetButton(SpinBtnState.Disable);
-            if (Hub.hS1Symbol && Data.nextGameType != GameBase)
+            bool isWheelNext = Data.nextGameType == GameWheel;
+            yield return isWheelNext ? BeforeBoard : 0;
+            if (isWheelNext || (Hub.hS1Symbol && IsFreeNext))
             {
-                yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos, changesReels: IsFreeNext));
+                yield return Wait.For(Hub.objFreeGameBoard.SettlementFreeGameBoard(Data.GoldBuffalos));
             }
 
             TakeNextTapes();
@@ -151,7 +155,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
         feature != GameWheel ? base.Leave(feature) : Hub.bInFreeGame ? GoOnBase() : LeaveForWheel();
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Alarm(Campfire);
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Alarm(() => Wins.Cheer(symbol => symbol == Campfire));
 
     /// <summary>Each further one rings a note higher.</summary>
     private void RingScatter()
@@ -166,26 +170,36 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForWheel()
     {
+        bool hasScatters = Data.currentGameType == GameBase && Wins.Find(IsScatter).Count >= WheelScatters;
         Music!.Stop();
-        yield return Wait.For(Alarm(WagonWheel));
-        yield return Data.Wheel == WheelType.Jackpot ? WagonWheelsTurn : 0;
+        yield return Wait.For(Alarm(hasScatters ? () => Wins.Cheer(IsScatter) : null));
+        yield return hasScatters ? WagonWheelsTurn : 0;
         Wins.WinSymbolInit();
+        BeginWheel();
+    }
+
+    private static bool IsScatter(int symbol) => symbol is WagonWheel or Campfire;
+
+    /// <summary>There is music on the map for whoever comes back to its wheel.</summary>
+    private void ReturnToWheel()
+    {
+        if (Data.Wheel == WheelType.Bonus)
+        {
+            Sounds.Keep(G018_SoundSystem.Music.G018_BGM_WheelBonus);
+        }
+
         BeginWheel();
     }
 
     private void BeginWheel() => (Data.Wheel == WheelType.Bonus ? (PrairieWheel)Hub.wheelBonus : Hub.jackpotwheel).Begin();
 
-    /// <summary>A wheel of the map has no symbols that could dance.</summary>
-    private IEnumerator<Wait> Alarm(int scatter)
+    /// <param name="dance">Of the symbols that have won something; a wheel of the map has none.</param>
+    private IEnumerator<Wait> Alarm(Action? dance)
     {
         ClearWins();
         FadeMusicTo(0, 0);
         CallFeature();
-        if (Hub.bInFreeGame || Data.Wheel == WheelType.Jackpot)
-        {
-            Wins.Cheer(symbol => symbol == scatter);
-        }
-
+        dance?.Invoke();
         yield return AlarmTime;
     }
 }

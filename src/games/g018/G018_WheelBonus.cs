@@ -24,8 +24,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
         AskServer();
         yield return Reply();
         SetWheelInformation();
-        yield return Wait.For(ComeIn());
-        Sounds.Keep(Music.G010_BGM_WheelBonus);
+        yield return Wait.For(ComeIn(change: () => Sounds.Keep(Music.G010_BGM_WheelBonus)));
         yield return Wait.For(OfferSpin(SpinsItselfAfter));
         Sounds.Play(Sound.G007_LSE_WheelBonusSpin);
         yield return Wait.For(TurnTo(Wheel.HitGridIndex));
@@ -45,8 +44,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
             ShowHit(true);
         }
 
-        yield return Wait.For(Hub.panelManager.ShowWheelBonusCollect(Hub.gameData.decCollectGameWin));
-        Hub.mapManager.CloseBehindWheel();
+        yield return Wait.For(Hub.panelManager.ShowWheelBonusCollect(Hub.gameData.decCollectGameWin, Hub.mapManager.CloseBehindWheel));
         yield return Wait.For(GoOut());
     }
 
