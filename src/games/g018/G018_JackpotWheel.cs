@@ -24,7 +24,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     /// <summary>Tell on the last wheel that a prize starts the free games as well.</summary>
     private readonly Node[] _fifthGameChangeToFG;
-    private readonly Node _lastSpin;
     private readonly Label _jpWheelNoticeNumber;
     private readonly Label _jpWheelNoticeCow;
     private readonly NumberAnimation_UGUI _jpWheelNoticeAmount;
@@ -42,8 +41,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
         _jpWheelNoticeNumber = Notice("kit/coin", new Place(100, 330, 270, 88), new Place(116, 272, 270, 88));
         _jpWheelNoticeAmount = new NumberAnimation_UGUI(_jpWheelNoticeNumber.Node);
         _jpWheelNoticeCow = Notice("g018/gold-buffalo", new Place(910, 330, 200, 88), new Place(404, 272, 200, 88));
-        _lastSpin = new Node(Stage, "last-spin").Stands(new Place(235, 270, 0, 0), new Place(120, 400, 0, 0, .8f));
-        _lastSpin.Text("", 0, 0, new TextLook(48, Face.Gold, 8), fit: 260).Says("slot_last_spin");
     }
 
     /// <summary>The spin that the wheel is laid out for, from 0.</summary>
@@ -152,7 +149,6 @@ public sealed class G018_JackpotWheel : PrairieWheel
     private void Lay(int spin)
     {
         Spin = spin;
-        _lastSpin.Active = spin == LastSpin;
         ShowHit(false);
         for (int segment = 0; segment < Segments; segment++)
         {
