@@ -85,13 +85,19 @@ public sealed partial class AskingBoard : Component
         yield return Wait.For(Collect());
     }
 
-    /// <summary>Collects what the open board shows. It stays until the reply is here.</summary>
+    /// <summary>Collects what the open board shows. It stays until the reply is here, unless the machine's boards go with the press.</summary>
     public IEnumerator<Wait> Collect()
     {
         var link = _hub.gameNetworkBase;
         link.SendCollectRequest();
+        bool goesNow = _boards.GoesWithPress && Board.Go is not null;
+        if (goesNow)
+        {
+            _ = Close();
+        }
+
         yield return Wait.Until(() => link.bReceiveCollectResponse);
-        yield return Close();
+        yield return goesNow ? Wait.While(() => IsOpen) : Close();
     }
 
     public void Show(long? count = null)

@@ -40,6 +40,9 @@ public sealed class FeatureBoards
     /// <summary>How long a board takes to go.</summary>
     public float ClosesFor { get; init; } = CloseTime;
 
+    /// <summary>A board with a win that is collected goes with the press; otherwise it stays until the reply is here.</summary>
+    public bool GoesWithPress { get; init; }
+
     /// <summary>How long a win whose roll a press has cut short stands before its board goes, unless that stays longer anyway.</summary>
     public float HoldAfterCut { get; init; }
 

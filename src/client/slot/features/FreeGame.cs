@@ -134,7 +134,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         Count(Rounds.CurrRound);
         if (!Game.Cues.MusicAwaitsSpin)
         {
-            Hub.Sounds.Keep(Music);
+            Hub.Sounds.Keep(Music, FadingSounds.FadeTime);
         }
     }
 

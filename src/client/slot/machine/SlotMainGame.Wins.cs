@@ -14,6 +14,9 @@ public abstract partial class SlotMainGame
     /// <summary>The win of a spin is counted on from what the bar shows; otherwise the count begins at 0.</summary>
     protected virtual bool AddsWins => false;
 
+    /// <summary>The tune comes back once the bar has counted a big win; otherwise it waits for what the round leads to.</summary>
+    protected virtual bool MusicFollowsBigWin => true;
+
     protected bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
     public override void ShowResultCB() => Run(ShowResult());
@@ -97,7 +100,11 @@ public abstract partial class SlotMainGame
 
         void End()
         {
-            bringBack();
+            if (MusicFollowsBigWin)
+            {
+                bringBack();
+            }
+
             Play(Cues.EndsBigWin ? Cues.CountEnd : null);
         }
     }

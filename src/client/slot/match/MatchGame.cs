@@ -19,8 +19,6 @@ public abstract class MatchGame : SlotFeature
     /// <summary>The longest list of cards so far: later replies tell fewer.</summary>
     private IReadOnlyList<int> _cards = [];
 
-    private bool _isResumed;
-
     /// <summary>Where the match was won.</summary>
     private string? _home;
 
@@ -54,6 +52,12 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Whether the tune plays for a player who comes back to a match that is decided.</summary>
     protected virtual bool PlaysOnReturn => true;
 
+    /// <summary>The music of the reels comes back with them; otherwise when the round is paid.</summary>
+    protected virtual bool PlaysMusicAfter => true;
+
+    /// <summary>The player has come back to this match.</summary>
+    protected bool HasReturned { get; private set; }
+
     /// <summary>What the match has won; asked before the collect.</summary>
     protected virtual decimal Prize => Data.decCollectGameWin;
 
@@ -70,7 +74,7 @@ public abstract class MatchGame : SlotFeature
 
     protected override IEnumerator<Wait> Intro()
     {
-        (_cards, _isResumed) = ([], false);
+        (_cards, HasReturned) = ([], false);
         yield return Wait.For(Announce());
         MakeRoomForPassage();
         yield return Wait.For(AskForCards());
@@ -80,19 +84,19 @@ public abstract class MatchGame : SlotFeature
 
     protected override void Restore()
     {
-        (_cards, _isResumed) = ([], true);
+        (_cards, HasReturned) = ([], true);
         PutUp();
     }
 
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.For(AskForCards());
-        if (_isResumed)
+        if (HasReturned)
         {
             ShowEarlierPicks();
         }
 
-        bool isReturn = _isResumed && IsOver;
+        bool isReturn = HasReturned && IsOver;
         if (!isReturn || PlaysOnReturn)
         {
             Hub.Sounds.Keep(Game.cues.MatchMusic);
@@ -126,7 +130,10 @@ public abstract class MatchGame : SlotFeature
         }
 
         yield return Wait.For(_passage.Play(PutAway));
-        Game.PlayMusic();
+        if (PlaysMusicAfter)
+        {
+            Game.PlayMusic();
+        }
     }
 
     /// <summary>The match as the last reply tells it.</summary>
