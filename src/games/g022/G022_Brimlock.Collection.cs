@@ -30,11 +30,15 @@ public sealed partial class G022_Brimlock
 
         foreach (var ball in _listBallTemp.Where(ball => KindOf(ball) == G022_GameManager.C3))
         {
-            yield return Wait.For(Gather(ball, [.. Balls.Where(one => one.Worth > 0 && one.Symbol != BluePlus).OrderBy(KindOf)]));
+            yield return Wait.For(Gather(ball, [.. Balls.Where(one => GivesTo(ball, one)).OrderBy(KindOf)]));
         }
 
         yield return .3f;
     }
+
+    /// <summary>A golden ball takes from all but blue ones that add a spin, and from golden ones that have gathered something.</summary>
+    private static bool GivesTo(GridCoin golden, GridCoin ball) =>
+        ball != golden && ball.Symbol != BluePlus && (KindOf(ball) != G022_GameManager.C3 || ball.Worth != 0);
 
     private static int KindOf(GridCoin ball) => ball.Symbol > Plus ? ball.Symbol - Plus : ball.Symbol;
 
@@ -99,10 +103,10 @@ public sealed partial class G022_Brimlock
         decimal before = Data.decTotalWinNum;
         decimal won = Balls.Count() == Cells ? Hub.matchGame.PrizeOf(G022_GameManager.Grand) : 0;
         var counter = Panels.TopUp_WinnerCollect;
-        Panels.Remaining.Node.Active = Panels.NextC3.Node.Active = false;
+        yield return .3f;
+        Panels.Remaining.Node.Active = Panels.BallCollect.Node.Active = false;
         counter.Amount.SetNumberImmediately(0, false);
         counter.Node.PopIn();
-        yield return .3f;
         if (won > 0)
         {
             yield return Wait.For(ShowGrand(won));

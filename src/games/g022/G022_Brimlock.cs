@@ -60,10 +60,11 @@ public sealed partial class G022_Brimlock : SpinCycle
     protected override IEnumerator<Wait> Collect()
     {
         yield return SendCollect();
-        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
-
         Game.ShowWin(Data.decTotalWinNum, adds: false);
-        yield return WinIsShown();
+        yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
+        yield return 1;
+        yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
+        _game.PlayMusic();
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(Grid.Manager);
@@ -95,7 +96,6 @@ public sealed partial class G022_Brimlock : SpinCycle
         _stage.GoHome();
         Grid.Node.Active = false;
         Panels.ResetBaseView();
-        _game.PlayMusic();
     }
 
     /// <summary>The balls with which it begins or goes on after a break. Only here their worths are read.</summary>

@@ -30,15 +30,11 @@ public sealed class G022_ChooseGame : SlotFeature
 
     protected override Exit Exit => Exit.CheckState;
 
-    public void CloseChooseGamePanel()
-    {
-        _panel.Active = false;
-        Hub.soundSystem.Stop(Sound.G022_LSE_FeatureSelectionIntro);
-    }
+    public void CloseChooseGamePanel() => _panel.Active = false;
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Data.winAllFacePos is null ? .5f : 1.6f;
+        yield return 1.6f;
         Game.FadeMusicTo(0);
         Game.wins.WinSymbolInit();
         Hub.winSymbolAniSystem.ShowChooseAppearAni();
@@ -53,7 +49,9 @@ public sealed class G022_ChooseGame : SlotFeature
         yield return .5f;
         Hub.winSymbolAniSystem.ShowChooseCollectAni();
         yield return Wait.Until(() => Hub.bIsNumCollected);
+        Hub.panelManager.EachC2Wins.Leave(.5f);
         yield return .5f;
+        Hub.panelManager.ShowSmallJackpots(true);
     }
 
     /// <summary>The panel stays until the chosen feature has come.</summary>
@@ -63,7 +61,11 @@ public sealed class G022_ChooseGame : SlotFeature
         _worth.Says("g022_choose_worth", Hub.gameData.BlueBalls.ToString("N0", CultureInfo.InvariantCulture));
         _panel.Active = true;
         _choice.Offer();
-        Hub.soundSystem.Play(Sound.G022_LSE_FeatureSelectionIntro);
+        if (!Hub.bIsRecover)
+        {
+            Hub.soundSystem.Play(Sound.G022_LSE_FeatureSelectionIntro);
+        }
+
         Array.ForEach(_buttons, static button => (button.Node.Alpha, button.Interactable) = (1, false));
         yield return .45f;
         Array.ForEach(_buttons, button => button.Interactable = true);

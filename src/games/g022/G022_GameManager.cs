@@ -62,7 +62,7 @@ public sealed class G022_GameManager(Node node) : TextReelHub(node)
 
     public ReelData reelData_Brimlock { get => brimlock.Grid.Manager.Settings; set => brimlock.Grid.Manager.Settings = value; }
 
-    public override decimal LargeWin => PlayedBet * winEffectManager.m_dWinRate_Small;
+    public override decimal LargeWin => (bInSuperFreeGameCollect ? MapBet : PlayedBet) * winEffectManager.m_dWinRate_Small;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

@@ -24,14 +24,15 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
     protected override IEnumerator<Wait> Collect()
     {
         decimal gCollectNum = Hub.MapBet;
-        yield return Wait.For(_board.Collect(gCollectNum));
-        Hub.barTopGame.AddUserMoneyAnimation(gCollectNum, .5f);
+        _board.ShowWin(gCollectNum);
+        yield return _board.Answer();
+        _ = _board.Close();
         if (Hub.mapManager.bMapShowing)
         {
-            yield return .5f;
-            yield return Wait.For(Hub.mapManager.LeavePoint());
+            Hub.mapManager.GoAway();
         }
 
-        Game.PlayMusic();
+        yield return SendCollect();
+        Hub.barTopGame.AddUserMoneyAnimation(gCollectNum, .5f);
     }
 }

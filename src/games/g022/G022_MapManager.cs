@@ -27,6 +27,9 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
         yield return .5f;
     }
 
+    /// <summary>The meter fills anew behind the map, which then goes. Nobody has to wait for it.</summary>
+    public void GoAway(float after = 0) => Run(Leave(after));
+
     protected override IMapPointBase AddPoint(int point, Vector2 place) =>
         new RoadPoint(Content, Land, point) { OpenTime = .7f, SettleTime = Plan.IsBuilding(point) ? .5f : .4f };
 
@@ -42,5 +45,16 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
     }
 
     private static MapStyle StyleOf(G022_SoundSystem sounds) =>
-        new(null, sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), null) { AlwaysClicks = true };
+        new(null, sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), null) { AlwaysClicks = true, Dark = 1 };
+
+    private IEnumerator<Wait> Leave(float after)
+    {
+        yield return after;
+        Meter.Restart();
+        yield return .5f;
+        if (bMapShowing)
+        {
+            Depart();
+        }
+    }
 }

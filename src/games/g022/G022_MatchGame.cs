@@ -20,7 +20,9 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override int FirstRequestAt => 2;
 
-    protected override MatchTold Read() => MatchTold.Of(Hub.gameData.extraInfo.MatchInfo, Board, first: 1, countsCards: true);
+    protected override bool PlaysMusicAfter => false;
+
+    protected override MatchTold Read() => MatchTold.Of(Hub.gameData.extraInfo.MatchInfo, Board, first: 1, countsCards: HasReturned);
 
     protected override IEnumerator<Wait> Announce()
     {

@@ -10,6 +10,7 @@ public sealed class G022_Sign
     private const float Middle = 130;
 
     private readonly Label _value;
+    private Tween? _leaving;
 
     /// <param name="place">Which of the three places it takes, from the left, where the small jackpots stand in the base game.</param>
     /// <param name="colour">Of its plate.</param>
@@ -34,11 +35,15 @@ public sealed class G022_Sign
 
     public void Show(string text)
     {
-        Node.Active = true;
+        _leaving?.Kill();
+        (Node.Active, Node.Alpha) = (true, 1);
         if (_value.Text != text)
         {
             _value.Text = text;
             _value.Node.Bump(1.5f);
         }
     }
+
+    /// <summary>Fades away in so many seconds.</summary>
+    public void Leave(float seconds) => _leaving = Node.World.Tweens.Fade(Node, 0, seconds).OnComplete(() => Node.Active = false);
 }

@@ -28,6 +28,8 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     protected override float MusicUnderMore => 0;
 
+    protected override float ReturnTime => IsSuper ? 0 : .5f;
+
     protected override FreeStyles Styles => base.Styles.MoreBy("ball-violet").MoreStands(3.5f);
 
     protected virtual int ReelRows => G022_GameManager.Rows;
@@ -70,15 +72,17 @@ public class G022_SlotFreeGame : MatchFreeGame
         Hub.AddToBar(prize, 1.5f);
         yield return Wait.For(_grand.Dress(JackpotLevel.Grand).Collect(prize));
         (Data.decWinNum, Data.bigWinType, Data.decBigWinTypeWin) = ownWin;
-        yield return 1;
         Game.PlayMusic();
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         Panels.Remaining.ShowCompleted();
-        yield return Wait.For(base.ShowFreeWin(win));
+        var board = Dressed(TotalBoard, Styles.Total);
+        board.ShowWin(win);
+        yield return board.Answer();
         Hub.AddToBar(C2_TotalWins, 1);
+        yield return Wait.For(board.Collect());
     }
 
     protected override void EnterStage()

@@ -36,10 +36,10 @@ public sealed partial class G022_SlotMainGame
         hub.chooseGame = new G022_ChooseGame(stage, this);
         var board = new MatchBoard(stage, new MatchLook
         {
-            Result = (1, 2, 1.5f),
+            Result = (.75f, 2, 1.5f),
             Piece = (node, place, picked) => new G022_MatchObj(node, theme, place, picked),
         });
-        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, ClosesFor = 1 };
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, ClosesFor = 1, GoesWithPress = true };
         hub.brimlock.TopUp_GrandCollect = boards.Add("grand", G022_SlotFreeGame.GrandStyle(hub));
         hub.mapCoinCollect = new G022_MapCoinCollect(new Node(screen, "box-game"), this, boards);
         hub.ChooseGame_Trans = stage.PassageTo(SlotStage.Respin);

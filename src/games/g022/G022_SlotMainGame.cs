@@ -24,6 +24,8 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override bool ShowsLastTotal => true;
 
+    protected override bool MusicFollowsBigWin => Hub.bInFreeGame || Data is { nextGameType: GameBase, currentGameType: not (GameSuperfree or GameTopup) };
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG022FastJp, null, WithinFree(() => Run(ResumeGrand()))),
@@ -41,11 +43,11 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     {
         if (Hub.bInSuperFreeGameCollect)
         {
-            Hub.bInSuperFreeGameCollect = false;
             CheckSFG_BIGWin();
         }
 
         base.ShowWinCB();
+        Hub.bInSuperFreeGameCollect = false;
     }
 
     public bool CheckSFG_BIGWin() => Grade(Data.decTotalWinNum, Hub.MapBet);
@@ -73,13 +75,18 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override bool KeepsSuspense(int reel) => true;
 
-    protected override bool Rings(int symbol) => symbol is C1 or C2;
+    protected override bool Rings(int symbol) => symbol == C2 || (symbol == C1 && !Hub.bInSuperFreeGame);
 
-    protected override List<(int Reel, int Row)> Scatters() => wins.Find(Rings);
+    protected override List<(int Reel, int Row)> Scatters() => wins.Find(symbol => symbol == C2);
 
     protected override void ReelStopOverCB(int reel)
     {
         base.ReelStopOverCB(reel);
+        if (Hub.bInSuperFreeGame)
+        {
+            return;
+        }
+
         Hub.hat_Control.Collect(wins.Find(symbol => symbol == Bird, reel).ConvertAll(wins.PlaceOf), .5f, .9f);
     }
 

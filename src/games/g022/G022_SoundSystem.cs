@@ -77,5 +77,6 @@ public sealed class G022_SoundSystem(Node node) : MachineSounds<G022_SoundSystem
     {
         UnderBigWin = MusicDip.Silence,
         UnderSuspense = MusicDip.Slowly(.5f),
+        MusicRises = FadeTime,
     };
 }

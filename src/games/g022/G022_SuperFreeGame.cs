@@ -33,9 +33,8 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         Game.wins.WinSymbolInit();
         Game.FadeMusicTo(.2f);
         yield return Wait.For(Hub.mapManager.WalkToPoint());
-        yield return 1;
-        yield return Wait.For(Hub.mapManager.LeavePoint());
-        yield return .2f;
+        Hub.mapManager.GoAway(after: .5f);
+        yield return 1.5f;
         Game.FadeMusicTo(0);
         string worth = GameTool.SignCoins(EachC2_Win);
         yield return Wait.For(Dressed(StartBoard, Styles.Start).Caption("g022_super_start", worth).Ask(Rounds.MaxRound));

@@ -59,7 +59,9 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     public void Begin(G023_WinSymbolSystem stage)
     {
         _stage = stage;
-        _actions = [.. (hub.gameData.extraInfo.ReelActionList?.List ?? []).Where(IsOfThisSpin)];
+        IReadOnlyList<Gs.CommonReelAction> told = hub.gameData.extraInfo.ReelActionList?.List ?? [];
+        var results = told.Where(IsAtResult).ToList();
+        _actions = results.Count == 0 || results.Exists(IsOfThisSpin) ? told : [];
         _intNowReelActionID = _actions switch
         {
             [{ ReelActionReelChange: not null }, ..] => Kind.REEL_WILD_ID,
@@ -84,7 +86,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         }
         else if (kind == Kind.TRANSFROM_WILD_ID)
         {
-            var cells = _actions.Where(action => action.ReelActionBase?.Phase == AtResult).SelectMany(action => action.ReelActionChange?.ActSymbolList ?? []);
+            var cells = _actions.Where(IsAtResult).SelectMany(action => action.ReelActionChange?.ActSymbolList ?? []);
             cells.ToList().ForEach(cell => _stage.Change(cell.SymbolLoc, cell.Symbol, isSeen: true));
             Play(Sound.G023_SE_SymbolChangeToWild);
             yield return .8f;
@@ -98,6 +100,9 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         }
     }
 
+    private static bool IsAtResult(Gs.CommonReelAction action) => action.ReelActionBase?.Phase == AtResult;
+
+    /// <summary>A server may leave the trick of an earlier spin standing.</summary>
     private bool IsOfThisSpin(Gs.CommonReelAction action) =>
         hub.gameData.currentScreenTable.Shows(action.ReelActionReelChange?.ActSymbolList ?? action.ReelActionChange?.ActSymbolList ?? []);
 

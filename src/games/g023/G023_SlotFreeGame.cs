@@ -7,12 +7,19 @@ public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_Slot
     /// <summary>Also when they follow super free games, which the round's record still names.</summary>
     public override bool IsSuper => false;
 
+    protected override float ReturnTime => .3f;
+
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G023_SoundSystem.Music.G023_BGM_FreeGames);
 
     protected override void EnterStage()
     {
         base.EnterStage();
         hub.uiManager.SetGameUI();
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return .3f;
     }
 
     protected override void LeaveStage()

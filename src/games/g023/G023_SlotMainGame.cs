@@ -10,7 +10,8 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     private const int Rows = 3;
     public const int MainReels = 5;
 
-    private const float FlightTime = .6f;
+    /// <summary>Embers wait on their wilds for as long as they then fly.</summary>
+    private const float FlightTime = .3f;
 
     public G023_GameManager g023_GameManager;
 
@@ -31,7 +32,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
     protected override decimal WonSoFar =>
-        IsJackpotOpen ? Data.decTotalWinNum - Data.decWinNum
+        Data.collectGameType == CollectG023Fastjp ? Data.decTotalWinNum - Data.decWinNum
         : Data.nextGameType == GameSuperfree && !HasSpunFree ? 0
         : Data.decTotalWinNum + (Data.nextGameType == GameClassic ? Data.decCollectGameWin : 0);
 
@@ -40,7 +41,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         new(null, CollectG023Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(null, CollectG023Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
-        new(GameFree, null, GameSuperfree, Hub.superFreeGame.FreeCollectRecover, () => HasSpunFree),
+        new(GameFree, null, GameSuperfree, Hub.superFreeGame.FreeCollectRecover, () => HasSpunFree && Rounds.CurrRound == Rounds.MaxRound),
         new(GameSuperfree, null, null, BeginFree, () => !HasSpunFree),
     ];
 
@@ -50,7 +51,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     private G023_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    private bool IsJackpotOpen => Data.collectGameType == CollectG023Fastjp;
+    private bool IsJackpotOpen => Data is { collectGameType: CollectG023Fastjp, decCollectGameWin: > 0 };
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         G023_WinSymbolSystem.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);
@@ -139,20 +140,43 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return Wait.For(FallSilent());
-        if (isMore || !IsFreeSuper)
+        if (!isMore)
         {
-            CallFeature();
-            ((G023_WinSymbolSystem)Window).ShowFreeGameSymbolAni();
-            yield return isMore ? 3 : 3.5f;
+            ClearWins();
+            if (IsFreeSuper)
+            {
+                yield return Wait.For(AwaitMeter());
+                yield break;
+            }
         }
+
+        yield return MusicFades();
+        ClearWins();
+        CallFeature();
+        ((G023_WinSymbolSystem)Window).ShowFreeGameSymbolAni();
+        yield return isMore ? 3 : 3.5f;
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameClassic => LeadTo(Hub.classicSlotsManager.Begin, FallSilent()),
+        GameClassic => LeadToClassic(),
         _ => base.Leave(feature),
     };
+
+    private IEnumerator<Wait> LeadToClassic()
+    {
+        ClearWins();
+        yield return Wait.For(AwaitMeter());
+        Sounds.FadeOut(Music!);
+        Hub.classicSlotsManager.Begin();
+    }
+
+    /// <summary>The map comes when the player has seen the meter fill.</summary>
+    private IEnumerator<Wait> AwaitMeter()
+    {
+        yield return Wait.While(() => Hub.collectBar.easingMove.Enabled);
+        yield return Hub.bIsRecover ? 1 : .5f;
+    }
 
     /// <summary>The jackpot is collected before anything else of the spin is shown, and goes straight to the player's coins.</summary>
     private IEnumerator<Wait> CollectJackpot()
@@ -170,6 +194,6 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     {
         var wilds = Wins.CellsOf(G023_WinSymbolSystem.Wild);
         wilds.FindAll(wild => !Wins.IsWildReel(wild.Reel)).ForEach(wild => Wins.Figures.PlayOnce(wild.Reel, wild.Row, SymbolMotions.Fire));
-        return Hub.collectBar.Send(_flights, wilds.Select(wild => Wins.Figures.PlaceOf(wild.Reel, wild.Row)), FlightTime);
+        return Hub.collectBar.Send(_flights, wilds.Select(wild => Wins.Figures.PlaceOf(wild.Reel, wild.Row)), FlightTime, FlightTime);
     }
 }

@@ -68,7 +68,7 @@ public sealed class G023_SuperFreeGame : FreeGame
         _hub.uiManager.SetGameUI();
         wildControl.InitWild();
         Wins.Reels.SetTapes(Data.nextReelTapeTable);
-        Wins.Reels.SetFaces(Rounds is { CurrRound: > 0, ReelScreenTable.Screens.Count: > 0 } ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        Wins.Reels.SetFaces(ScreensToBegin().FirstOrDefault(static screen => screen is { Screens.Count: > 0 }) ?? Data.bgScreenTable);
     }
 
     protected override void LeaveStage()
@@ -77,4 +77,10 @@ public sealed class G023_SuperFreeGame : FreeGame
         _hub.winSymbolSystemBase = _hub.winSymbolAniSystem;
         _hub.uiManager.SetGameUI();
     }
+
+    /// <summary>What stands on the reels before they turn; a player who comes back finds the last spin as it had landed, or with the total its wilds, too.</summary>
+    private IEnumerable<Gs.ReelScreenTable?> ScreensToBegin() =>
+        Rounds.CurrRound == 0 ? [Data.reConnectInfo?.BgReelScreenTable, Data.currentScreenTable]
+        : GoesOn ? [Data.reConnectInfo?.CurrReelScreenInitTable]
+        : [Rounds.ReelScreenTable];
 }

@@ -75,19 +75,19 @@ public class G023_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    /// <summary>Gates hop when they land; a wild reel lands in silence. Reels that the player has stopped sound as one.</summary>
+    /// <summary>Gates hop when they land; a wild reel lands in silence. Those of reels that the player has stopped hop with the last, unless that is wild.</summary>
     public void Land(int reel, bool isStopped)
     {
-        var gates = CellsOf(Scatter).FindAll(cell => !IsWildReel(cell.Reel) && !_thrown[cell.Reel * Rows + cell.Row].Node.Active);
-        Land(gates.FindAll(cell => cell.Reel == reel));
-        bool soundsForAll = isStopped && reel == MainReels - 1;
-        if (IsWildReel(reel) && !soundsForAll)
+        if (IsWildReel(reel))
         {
             return;
         }
 
-        int first = soundsForAll ? Reels.iStopFinishReel : isStopped ? MainReels : reel;
-        if (gates.Exists(cell => cell.Reel >= first && cell.Reel <= reel))
+        int first = !isStopped ? reel : reel == MainReels - 1 ? Reels.iStopFinishReel : MainReels;
+        var gates = CellsOf(Scatter).FindAll(cell =>
+            cell.Reel >= first && cell.Reel <= reel && !IsWildReel(cell.Reel) && !_thrown[cell.Reel * Rows + cell.Row].Node.Active);
+        Land(gates);
+        if (gates.Count > 0)
         {
             _hub.soundSystem.Play(G023_SoundSystem.Sound.G023_SE_ScatterStop);
         }

@@ -53,10 +53,12 @@ public sealed class TransformSign
         {
             _spTransformWildSymbol.Picture = _symbols[symbol];
             _spTransformWildSymbol.Node.PopIn(Step);
+            yield return Step;
             _sounds.Play(Sound.G023_SE_ChangeSymbol);
-            yield return 2 * Step;
+            yield return Step;
         }
 
+        yield return Step;
         _sounds.Play(Sound.G023_SE_RandomStop);
         for (int change = 0; change < 2 * Blinks; change++)
         {
