@@ -33,6 +33,9 @@ public sealed partial class G022_SlotMainGame
         hub.lightCircles = new ArcFlights(screen, theme.Own("magic-light"), 110);
 
         hub.mapManager.AddMap(screen);
+
+        // The machine is black behind the map, but its bars are not.
+        hub.mapManager.Sheets.First().SiblingIndex = hub.barBottomGame.Node.SiblingIndex;
         hub.chooseGame = new G022_ChooseGame(stage, this);
         var board = new MatchBoard(stage, new MatchLook
         {
