@@ -43,6 +43,21 @@ public sealed class G023Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(23, draws, against, Barest, Careless);
 
+    [Fact]
+    public async Task A_spin_without_a_screen_and_with_a_jackpot_of_no_coins_is_played_to_its_end()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 23, new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            (reply.CurrReelScreenTable, reply.CurrReelScreenInitTable) = (null, null);
+            (reply.CollectGame, reply.CollectWin) = (Gs.EnumCollectGameType.CollectG023Fastjp, "0");
+        }));
+        servers.Force("trick=0 jackpot=0");
+        run.Spin();
+        run.PlayToRest();
+        Assert.Equal((1, run.Coins.Stored), (run.Replies, run.Coins.Shown));
+    }
+
     [Theory]
     [InlineData("trick=1 reels=2")]
     [InlineData("trick=2")]
