@@ -126,7 +126,7 @@ public abstract class MatchGame : SlotFeature
         }
 
         yield return Wait.For(_passage.Play(PutAway));
-        Game.PlayMusic();
+        BringMusicBack();
     }
 
     /// <summary>The match as the last reply tells it.</summary>
@@ -164,6 +164,9 @@ public abstract class MatchGame : SlotFeature
 
     /// <summary>The music yields to the board with the prize.</summary>
     protected virtual void MakeRoomForResult() => Game.cues.MatchMusic.Stop();
+
+    /// <summary>The reels are back, and so is their music.</summary>
+    protected virtual void BringMusicBack() => Game.PlayMusic();
 
     protected virtual void PutUp()
     {
