@@ -25,7 +25,7 @@ public sealed partial class G024_SlotMainGame
         hub.winSymbolAniSystem.lightning = OneShotKit.Lightning(screen);
 
         chooseGame = hub.chooseGame = new G024_ChooseGame(stage, this);
-        var board = new MatchBoard(stage, new MatchLook { Result = (.25f, .6f, 2), Returned = (0, 0, .1f) });
+        var board = new MatchBoard(stage, new MatchLook { Result = (.25f, .6f, 2), Returned = (0, 0, .1f), ReturnedAllShine = true });
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f };
         freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons);
         hub.superFreeGame = new G024_SuperFreeGame(stage, this, boards, dragons);
