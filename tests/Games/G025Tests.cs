@@ -42,7 +42,7 @@ public sealed class G025Tests
             (Plain, "mine2 0 0"), (Plain, "mine1 0 0"), (Plain, "0 0 0"), ("3,11,11/12,12,12", "2 0 0"),
         ];
         await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine, Barest);
+        using var run = CutRound.Enter(servers, Machine, Barest.Changes<Gs.ReelBuff>(meter => meter.RunCount = 3));
         var hub = G025_GameManager.Instance;
         foreach (var (screen, meters) in spins)
         {
@@ -50,6 +50,11 @@ public sealed class G025Tests
             run.Spin();
             run.PlayToEnd();
             Assert.Equal(meters, Shown());
+            run.Bar.Btn_Positive();
+            run.Bar.Btn_Negative();
+
+            // A mine that its own sticks have filled is going to blow once more.
+            Assert.Equal(meters.Replace("mine3 0 0", "full 0 0", StringComparison.Ordinal), Shown());
         }
 
         run.Bar.Btn_Positive();

@@ -20,7 +20,10 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override int FirstRequestAt => 2;
 
-    protected override bool PlaysMusicAfter => false;
+    /// <summary>It comes when the round is paid.</summary>
+    protected override void BringMusicBack()
+    {
+    }
 
     protected override MatchTold Read() => MatchTold.Of(Hub.gameData.extraInfo.MatchInfo, Board, first: 1, countsCards: HasReturned);
 

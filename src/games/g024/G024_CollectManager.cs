@@ -13,7 +13,7 @@ public sealed class G024_CollectManager : LightMeter
     public ArcFlights lights = null!;
 
     public G024_CollectManager(SlotStage stage, G024_GameManager hub, MatchCues cues)
-        : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", StyleOf(cues))
+        : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", StyleOf(cues, hub))
     {
         var lockEft = Arcs.Blast(Node, stage.Theme, 14);
         Lock.Changed += _ => lockEft.Play();
@@ -31,5 +31,11 @@ public sealed class G024_CollectManager : LightMeter
         places.ForEach(place => lights.Send(place, LampAt(count - 1).WorldPosition, Holds, Flies, () => SetLightMap(count, true)));
     }
 
-    private static LockStyle StyleOf(MatchCues cues) => new(cues.MeterLocks, cues.MeterOpens) { LocksAtEntry = true };
+    /// <summary>Also in an interrupted round it goes by the feature bet of today.</summary>
+    private static LockStyle StyleOf(MatchCues cues, G024_GameManager hub) => new(cues.MeterLocks, cues.MeterOpens)
+    {
+        LeastBet = () => hub.Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue),
+        LocksAtEntry = true,
+        RepeatsWithoutBet = true,
+    };
 }

@@ -4,7 +4,7 @@ namespace Kavora.Games.G024;
 
 /// <summary>The bowl fills to its brim and spills twelve coins. Each request names all picks so far; the first pick waits for the second.</summary>
 public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, FeatureBoards boards)
-    : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl") with { Hold = .5f })
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl") with { Hold = .2f })
 {
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
@@ -29,7 +29,9 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
         yield return Wait.For(Hub.coinBowlControl.Fill(1, whenFull: 1, least: 1));
         Hub.coinBowlControl.Overflow();
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
+        Open();
         yield return 1;
+        yield return Reply();
     }
 
     protected override void Open() => Hub.gameNetwork.SendMatchGameRequest([0], 1);
@@ -46,6 +48,9 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     protected override void MakeRoomForResult()
     {
     }
+
+    /// <summary>It returns when the total has been counted.</summary>
+    protected override void BringMusicBack() => Game.cues.MatchMusic.Stop();
 
     protected override void PutUp()
     {

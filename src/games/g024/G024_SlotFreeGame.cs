@@ -11,19 +11,49 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
     private const float BetweenPasses = .23f;
     private const float StreamTime = 3.6f;
 
+    /// <summary>Seconds on the new stage until the music begins, and from then until the dragons come.</summary>
+    private const float BeforeMusic = .6f;
+    protected const float BeforeFirst = .3f;
+
     private static readonly Gs.ReelTape Stream = new() { Symbols = { new Gs.ReelSymbol { Id = G024_GameManager.GoldWild } } };
 
     /// <summary>The streams end from the middle outward.</summary>
     private static readonly int[][] Ends = [[2], [1, 3], [0, 4]];
 
+    /// <summary>For a player who comes back they rain at once.</summary>
+    private StepTask? _rain;
+
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
-    protected override FreeStyles Styles => base.Styles.TotalStays(.5f);
+    protected override FreeStyles Styles => base.Styles.TotalStays(.2f);
 
     /// <summary>The first spin begins without the click of the button.</summary>
-    protected override bool IsSpinHeard => Rounds.CurrRound > 0;
+    protected override bool IsSpinHeard => !IsFirst;
+
+    protected override float SpinsItselfAfter => IsFirst && _rain is null ? BeforeFirst : 1;
+
+    protected override float ReturnTime => .55f;
+
+    protected bool IsFirst => Rounds.CurrRound == 0;
 
     public override IEnumerator<Wait> AddWilds()
+    {
+        yield return _rain ?? Run(Rain());
+        _rain = null;
+    }
+
+    protected override void Restore()
+    {
+        base.Restore();
+        _rain = IsFirst ? Run(Rain()) : null;
+    }
+
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return BeforeMusic;
+    }
+
+    private IEnumerator<Wait> Rain()
     {
         Run(AddWildAniPlay());
         var reels = Game.wins.Reels.m_vecReel;
@@ -34,11 +64,11 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
             yield return Beat;
         }
 
-        yield return StreamTime;
+        yield return StreamTime - Beat;
         foreach (int[] ending in Ends)
         {
-            Array.ForEach(ending, reel => reels[reel].m_pbReelSymbolGridle = tapes[reel]);
             yield return Beat;
+            Array.ForEach(ending, reel => reels[reel].m_pbReelSymbolGridle = tapes[reel]);
         }
     }
 

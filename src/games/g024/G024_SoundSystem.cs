@@ -58,6 +58,8 @@ public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem
         UnderBigWin = MusicDip.Slowly(0),
         UnderLargeCount = MusicDip.Slowly(.3f),
         UnderSuspense = MusicDip.Slowly(.5f),
+        SuspenseLasts = true,
+        MusicRises = FadeTime,
         MusicRests = true,
     };
 }

@@ -11,15 +11,26 @@ public sealed class G024_SuperFreeGame(SlotStage stage, G024_SlotMainGame game, 
     /// <summary>After a match their total comes at once.</summary>
     protected override float BeforeTotal => Data.currentGameType == Game.matchGame.Kind ? 0 : base.BeforeTotal;
 
-    protected override float SpinsItselfAfter => IsFirst ? .1f : 1;
+    protected override float SpinsItselfAfter => IsFirst ? BeforeFirst : 1;
 
     protected override Exit Exit => IsMatchNext ? Exit.CheckState : Exit.ShowTotal;
-
-    private bool IsFirst => Rounds.CurrRound == 0;
 
     private bool IsMatchNext => Data.nextGameType == Game.matchGame.Kind;
 
     protected override IEnumerator<Wait> PayOut() => IsMatchNext ? GameWait.Nothing() : base.PayOut();
 
     protected override IEnumerator<Wait> Collect() => IsMatchNext ? GameWait.Nothing() : base.Collect();
+
+    /// <summary>The wins stand until the bowl takes their place.</summary>
+    protected override void HandBack()
+    {
+        if (IsMatchNext)
+        {
+            Game.TakeBack(Exit);
+        }
+        else
+        {
+            base.HandBack();
+        }
+    }
 }

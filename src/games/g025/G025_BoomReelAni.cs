@@ -70,9 +70,6 @@ public sealed class G025_BoomReelAni : Component
 
     public Node MineReel { get; }
 
-    /// <summary>The rock still hides the reel.</summary>
-    public bool IsBurning { get; private set; }
-
     public void OpenBoomReel()
     {
         CloseBoomReel();
@@ -82,7 +79,6 @@ public sealed class G025_BoomReelAni : Component
     public void CloseBoomReel()
     {
         _blast?.Stop();
-        IsBurning = false;
         _tntEffect.Stop();
         Array.ForEach(_boomObj, piece => piece.Stop());
     }
@@ -100,7 +96,6 @@ public sealed class G025_BoomReelAni : Component
 
     private IEnumerator<Wait> Blow()
     {
-        IsBurning = true;
         Hub.soundSystem.Play(G025_SoundSystem.Sound.G025_SE_TNTPopOut);
         _tntEffect.Play();
         foreach (var piece in _boomObj)
@@ -112,7 +107,5 @@ public sealed class G025_BoomReelAni : Component
         yield return FuseTime - Between * _boomObj.Length;
         Array.ForEach(_debris, debris => debris.Play());
         MineReel.Active = true;
-        yield return BlastTime;
-        IsBurning = false;
     }
 }

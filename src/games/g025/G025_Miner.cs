@@ -4,6 +4,7 @@ namespace Kavora.Games.G025;
 internal static class G025_Miner
 {
     public const string Blast = "TNT";
+    public const string Laughs = "laughs";
     public const string Leaves = "Transitions_01";
     public const string Returns = "Transitions_02";
 
@@ -12,8 +13,8 @@ internal static class G025_Miner
 
     public static readonly Clip[] Clips =
     [
-        // He laughs, and his lamp swings.
-        new(Mascot.Hint, 2, false,
+        // His lamp swings.
+        new(Laughs, 2, false,
             new Track("head", Moves.Y, (.2f, 0), (.4f, 8), (.6f, 0), (.8f, 8), (1, 0), (1.2f, 8), (1.4f, 0)),
             new Track("lamp", Moves.Angle, (.2f, 0), (.5f, 14), (.9f, -14), (1.3f, 10), (1.7f, -6), (2, 0)),
             new Track("", Moves.ScaleY, (.2f, 1), (.4f, 1.1f), (.6f, .95f), (.8f, 1.1f), (1, .95f), (1.2f, 1.1f), (1.5f, 1)),

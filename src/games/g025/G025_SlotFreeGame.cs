@@ -7,6 +7,9 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
 {
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G025_SoundSystem.Music.G025_BGM_FreeGame);
 
+    /// <summary>That of the base game plays on unheard.</summary>
+    public override bool StopsMusic => false;
+
     protected override G025_GameManager Hub => hub;
 
     protected override FreeStyles Styles =>

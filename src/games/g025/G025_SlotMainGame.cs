@@ -63,7 +63,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         if (Data.nextGameType is GameWheel or GameSuper && !_isForecast)
         {
             _isForecast = true;
-            MascotsPlay(Mascot.Hint);
+            Hub.MinerAni.Play(G025_Miner.Laughs);
             Set.ForecastWin.PlayForecastAni();
             Sounds.Play(Sound.G025_SE_Forecast);
             Sounds.Play(Sound.G025_G020_SE_SantaHoHoHo);
@@ -107,24 +107,27 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> BeforeWins()
     {
-        yield return Wait.While(() => Array.Exists(Set.BoomReelAni, static reel => reel.IsBurning));
-        int[] mines = [.. from reel in Set.BoomReelAni.Index() where reel.Item.MineReel.Active select reel.Index];
-        var gems = Run(Hub.bInFreeGame && Set.CheckAddSpinSymbol() ? Set.AddSpinCollectAni() : GameWait.Nothing());
+        int[] mines = [.. from meter in Hub.TNTmanager.TNT where meter.Open select meter.ReelNum];
+        if (Hub.bInFreeGame && Set.CheckAddSpinSymbol())
+        {
+            Run(Set.AddSpinCollectAni());
+        }
+
         if (Set.CheckHaveTNT())
         {
             yield return Wait.For(Set.TNT_CollectAni());
         }
 
         yield return Wait.For(Hub.TNTmanager.TNT_SetState());
-        yield return gems;
         Set.TurnToGold(mines);
         Hub.panelManager.SuperNoticeBoardFx = Hub.bInSuperFreeGame && Data.decWinNum > 0;
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? LeadTo(Hub.wheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
+        feature is GameWheel or GameSuper ? GoToWheel() : base.Leave(feature);
 
-    private IEnumerator<Wait> ShowWheelTrigger()
+    /// <summary>The music has faded and plays on unheard, so that it can come back.</summary>
+    private IEnumerator<Wait> GoToWheel()
     {
         SetButton(SpinBtnState.Disable);
         yield return 1.6f;
@@ -136,5 +139,6 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         Hub.collectManager.SetLightMap(Data.Lights.RunNowNum, flares: true);
         Sounds.Play(Sound.G025_G003_SE_MeterLight);
         yield return 1;
+        Hub.wheelGame.Begin();
     }
 }

@@ -38,7 +38,7 @@ public sealed class G025_TNTManager(G025_GameManager g025gm) : IMachinePart
         foreach (var meter in TNT)
         {
             var saved = reels?.ElementAtOrDefault(meter.ReelNum) ?? new();
-            meter.SetTNT(saved.State == Gs.EnumBuffStateType.BuffStateEnable, saved.Count, saved.RunCount > 0);
+            meter.SetTNT(saved.State == Gs.EnumBuffStateType.BuffStateEnable, saved.Count);
         }
     }
 
@@ -95,7 +95,7 @@ public sealed class G025_TNTManager(G025_GameManager g025gm) : IMachinePart
         _shownBet = null;
         foreach (var (meter, saved) in TNT.Zip(reels.Select(reel => reel.Base ?? new())))
         {
-            meter.SetTNT(saved.State == Gs.EnumBuffStateType.BuffStateEnable, saved.Count, saved.RunCount > 0);
+            meter.SetTNT(saved.State == Gs.EnumBuffStateType.BuffStateEnable, saved.Count);
         }
 
         return true;

@@ -34,8 +34,8 @@ public sealed class G025_TNTObj : Component
     private readonly OneShot _fxTNTHit;
     private StepTask? _charging;
 
-    /// <summary>It was filled again while it was open, so the next spin does not blow its reel up.</summary>
-    private bool _hasNoNewTNT;
+    /// <summary>The place of the bet for which it was filled again while it was open: the next spin there does not blow its reel up.</summary>
+    private int? _refilledAt;
 
     /// <param name="node">The middle of its foot.</param>
     public G025_TNTObj(Node node, G025_GameManager hub, int reel)
@@ -73,10 +73,11 @@ public sealed class G025_TNTObj : Component
 
     private G025_BoomReelAni Reel => Hub.winSymbolAniSystem.BoomReelAni[ReelNum];
 
-    private bool WaitsToBlow => Open && Count == Full && !_hasNoNewTNT;
+    private int Bet => Hub.barBottomGame.m_iBetRangeUse;
 
-    /// <param name="hasBlown">Tells a mine that was filled again from a meter that has yet to blow, where the server knows it.</param>
-    public void SetTNT(bool TNTOpen, int TNTCount, bool hasBlown = false)
+    private bool WaitsToBlow => Open && Count == Full && _refilledAt != Bet;
+
+    public void SetTNT(bool TNTOpen, int TNTCount)
     {
         if (TNTCount is < 0 or > Full)
         {
@@ -84,7 +85,7 @@ public sealed class G025_TNTObj : Component
             (TNTOpen, TNTCount) = (false, 0);
         }
 
-        (Open, Count, _hasNoNewTNT) = (TNTOpen, TNTCount, TNTOpen && TNTCount == Full && hasBlown);
+        (Open, Count) = (TNTOpen, TNTCount);
         TNTAniPlay(Count, Open, 0);
         ShowNumber();
         Reel.CloseBoomReel();
@@ -103,6 +104,7 @@ public sealed class G025_TNTObj : Component
         if (Count == Full && !Open)
         {
             Open = IsNewTNT = true;
+            _refilledAt = null;
             ShowNumber();
             Hub.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
         }
@@ -114,7 +116,7 @@ public sealed class G025_TNTObj : Component
         if (Open && HaveNewTNT && Count != Full)
         {
             TNTAniPlay(Full, true, Count);
-            (Count, _hasNoNewTNT) = (Full, true);
+            (Count, _refilledAt) = (Full, Bet);
             ShowNumber();
             _aniNum.Play("G025_TNTnum", 0);
             Hub.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
@@ -142,7 +144,7 @@ public sealed class G025_TNTObj : Component
             Run(Hub.winSymbolAniSystem.PlayTNTBoomSound());
         }
 
-        (Count, _hasNoNewTNT) = (Math.Max(0, Count - 1), false);
+        (Count, _refilledAt) = (Math.Max(0, Count - 1), null);
         ShowNumber();
         TNTAniPlay(Count, true, 0);
     }

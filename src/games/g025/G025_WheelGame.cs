@@ -22,6 +22,9 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
     private const float MinerLeaves = .6f;
     private const float MusicReturnsAfter = 5;
 
+    /// <summary>Seconds on each new stage before anything happens there.</summary>
+    private const float Arrives = 1;
+
     private static readonly ClipSet Motions = new(
         "wheel",
         new Clip("tap", .8f, true, new Track("", Moves.X, (0, 0), (.4f, 20), (.8f, 0)), new Track("", Moves.Y, (0, 0), (.4f, -20), (.8f, 0))),
@@ -45,6 +48,14 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
     protected override float ResultStays => 1.5f;
 
     protected override MusicDip UnderJackpot => new(.2f, Down: .5f, Up: .5f);
+
+    protected override bool PlaysOnWayHome => true;
+
+    protected override IEnumerator<Wait> Intro()
+    {
+        yield return Wait.For(base.Intro());
+        yield return Arrives;
+    }
 
     protected override IEnumerator<Wait> LeadIn()
     {
@@ -74,11 +85,16 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
         var music = Run(ResetBGMvolume());
         yield return Wait.For(base.Collect());
         music.Stop();
+        if (EndsWithTotal)
+        {
+            yield return Arrives;
+        }
     }
 
     protected override void ShowBaseGame()
     {
         base.ShowBaseGame();
+        WheelMusic.Stop();
         Hub.MinerAni.Play(G025_Miner.Returns);
         if (_wasSuper)
         {

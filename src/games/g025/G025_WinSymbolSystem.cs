@@ -84,15 +84,19 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
         yield return CollectTime;
     }
 
-    /// <summary>Gems fly to the count of free games and add to it.</summary>
+    /// <summary>Gems fly to the count of free games and add to it. Nothing waits for them; the next game may have begun.</summary>
     public IEnumerator<Wait> AddSpinCollectAni()
     {
         var bar = Hub.barBottomGame;
+        Hub.mainGame.FoldExtraRounds();
         Fire(symbol => symbol == PlusGem).ForEach(gem => Hub.Flights.Send(gem.Picture, gem.Cell, bar.m_txtFreeGameTimes.Node, FlyTime));
         Hub.soundSystem.Play(Sound.G025_SE_TNTBarCharge);
         yield return CollectTime;
-        Hub.mainGame.FoldExtraRounds();
-        bar.SetFreeGameTimes(Hub.Rounds.CurrRound, Hub.Rounds.MaxRound);
+        if (Reels.At(Reels.Count - 1).m_bReelStop)
+        {
+            bar.SetFreeGameTimes(Hub.Rounds.CurrRound, Hub.Rounds.MaxRound);
+        }
+
         Hub.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);
     }
 

@@ -20,6 +20,9 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary>The music comes back with the last reel, though an earlier one was the last to be held.</summary>
     public bool SuspenseEndsLast { get; init; }
 
+    /// <summary>It stays low until the round is settled.</summary>
+    public bool SuspenseLasts { get; init; }
+
     /// <summary>Loops for a large win instead of <see cref="Count"/>.</summary>
     public AudioSourceCtrl? LargeCount { get; init; }
 

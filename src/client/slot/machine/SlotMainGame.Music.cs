@@ -71,7 +71,7 @@ public abstract partial class SlotMainGame
         }
 
         _lastHeld = null;
-        if (Cues.UnderSuspense is { } dip)
+        if (Cues is { UnderSuspense: { } dip, SuspenseLasts: false })
         {
             FadeMusicTo(1, dip.Up);
         }

@@ -126,19 +126,33 @@ public sealed class MatchBoard : Component
             _hint.Says("match_found", MatchPiece.NameOf(won));
         }
 
+        bool allShine = isReturn && _look.ReturnedAllShine;
+        if (allShine)
+        {
+            TurnRest(rest);
+        }
+
         foreach (var piece in Pieces)
         {
             piece.Finish(piece.IsTurned && piece.m_iObjResult == won);
         }
 
         yield return times.Turns;
-        foreach (var (place, jackpot) in rest.Where(one => one.Jackpot >= 0))
+        if (!allShine)
         {
-            Pieces.ElementAtOrDefault(place)?.ShowResult(jackpot, false);
+            TurnRest(rest);
         }
 
         turned();
         yield return times.Stays;
+    }
+
+    private void TurnRest(IReadOnlyList<(int Place, int Jackpot)> rest)
+    {
+        foreach (var (place, jackpot) in rest.Where(one => one.Jackpot >= 0))
+        {
+            Pieces.ElementAtOrDefault(place)?.ShowResult(jackpot, false);
+        }
     }
 
     private static void Write(IEnumerable<MatchRow> rows, Func<int, decimal> prizeOf)

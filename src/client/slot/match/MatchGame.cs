@@ -52,9 +52,6 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Whether the tune plays for a player who comes back to a match that is decided.</summary>
     protected virtual bool PlaysOnReturn => true;
 
-    /// <summary>The music of the reels comes back with them; otherwise when the round is paid.</summary>
-    protected virtual bool PlaysMusicAfter => true;
-
     /// <summary>The player has come back to this match.</summary>
     protected bool HasReturned { get; private set; }
 
@@ -130,10 +127,7 @@ public abstract class MatchGame : SlotFeature
         }
 
         yield return Wait.For(_passage.Play(PutAway));
-        if (PlaysMusicAfter)
-        {
-            Game.PlayMusic();
-        }
+        BringMusicBack();
     }
 
     /// <summary>The match as the last reply tells it.</summary>
@@ -171,6 +165,9 @@ public abstract class MatchGame : SlotFeature
 
     /// <summary>The music yields to the board with the prize.</summary>
     protected virtual void MakeRoomForResult() => Game.cues.MatchMusic.Stop();
+
+    /// <summary>The reels are back, and so is their music.</summary>
+    protected virtual void BringMusicBack() => Game.PlayMusic();
 
     protected virtual void PutUp()
     {

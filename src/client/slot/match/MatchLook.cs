@@ -9,6 +9,9 @@ public sealed record MatchLook
     /// <summary>The same for a player who comes back to a match that is decided, where that is shown otherwise.</summary>
     public (float Shines, float Turns, float Stays)? Returned { get; init; }
 
+    /// <summary>There the pieces that were not picked shine as well, if they hid the jackpot that was won.</summary>
+    public bool ReturnedAllShine { get; init; }
+
     /// <summary>Seconds from a pick until its jackpot's next gem lights.</summary>
     public float GemLightsAfter { get; init; } = .5f;
 

@@ -93,7 +93,11 @@ public abstract partial class MatchMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        PlayMusic();
+        if (!Cues.SuspenseLasts)
+        {
+            PlayMusic();
+        }
+
         yield return Wait.For(ShowLanded());
         yield return Wait.For(base.WaitShowResult());
     }

@@ -44,8 +44,10 @@ public sealed class BetLock : IMachinePart
 
     private decimal LeastBet => _style.LeastBet?.Invoke() ?? _hub.LeastMeterBet;
 
+    private bool HasNoBet => LeastBet == decimal.MaxValue;
+
     private bool IsHeardAtEntry => !(_style.IsQuietOnReturn && _hub.bIsRecover)
-        && (IsLocked ? _style.LocksAtEntry || (_style.WarnsWithoutBet && LeastBet == decimal.MaxValue) : _style.OpensAtEntry);
+        && (IsLocked ? _style.LocksAtEntry || (_style.WarnsWithoutBet && HasNoBet) : _style.OpensAtEntry);
 
     /// <summary>Below zero when none of the player's bets opens it.</summary>
     private int OpeningPlace => Bets.FindIndex(bet => bet >= LeastBet);
@@ -61,7 +63,7 @@ public sealed class BetLock : IMachinePart
             NameBet(OpeningPlace);
         }
 
-        if (isLocked == IsLocked && !isFirst)
+        if (isLocked == IsLocked && !isFirst && !(_style.RepeatsWithoutBet && HasNoBet))
         {
             return;
         }

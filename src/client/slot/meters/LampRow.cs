@@ -37,6 +37,9 @@ public class LampRow : IMachinePart
     /// <summary>How many lamps burn between two rounds, if the last reply says so.</summary>
     public required Func<int?> Told { get; init; }
 
+    /// <summary>The lamps stay as they are when a round ends; the machine alone changes them.</summary>
+    public bool IsSteady { get; init; }
+
     /// <summary>All that a name covers.</summary>
     protected Node Row { get; }
 
@@ -60,7 +63,10 @@ public class LampRow : IMachinePart
     public void RoundEnds()
     {
         Cover(null);
-        SetLightMap(Lit() % _lamps.Length);
+        if (!IsSteady)
+        {
+            SetLightMap(Lit() % _lamps.Length);
+        }
     }
 
     /// <summary>Shows a count; lamps that are new can flare up.</summary>

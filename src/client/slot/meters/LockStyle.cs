@@ -18,6 +18,9 @@ public sealed record LockStyle(AudioSourceCtrl? Locks = null, AudioSourceCtrl? O
     /// <summary>So is one that no bet opens, since the server has named none.</summary>
     public bool WarnsWithoutBet { get; init; }
 
+    /// <summary>Such a one is heard whenever the bet is looked at.</summary>
+    public bool RepeatsWithoutBet { get; init; }
+
     /// <summary>Neither is heard when an interrupted round is taken up.</summary>
     public bool IsQuietOnReturn { get; init; }
 

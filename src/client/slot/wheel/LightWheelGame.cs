@@ -54,12 +54,15 @@ public abstract class LightWheelGame : SlotFeature
     /// <summary>The wheel's music while the jackpot's board stands.</summary>
     protected virtual MusicDip UnderJackpot => MusicDip.Slowly(.3f);
 
+    /// <summary>The wheel's music goes on until the reels are back.</summary>
+    protected virtual bool PlaysOnWayHome => false;
+
     /// <summary>What the jackpot's board shows.</summary>
     protected virtual decimal JackpotWin => Data.decCollectGameWin;
 
     protected override Exit Exit => EndsWithTotal ? Exit.ShowTotal : Exit.CheckState;
 
-    private bool EndsWithTotal => Data.nextGameType == Gs.EnumGameType.GameBase;
+    protected bool EndsWithTotal => Data.nextGameType == Gs.EnumGameType.GameBase;
 
     protected Gs.Wheel Prizes => Data.wheelGameList![0];
 
@@ -100,7 +103,11 @@ public abstract class LightWheelGame : SlotFeature
             yield return Wait.For(CollectJackpot());
         }
 
-        WheelMusic.Stop();
+        if (!(PlaysOnWayHome && EndsWithTotal))
+        {
+            WheelMusic.Stop();
+        }
+
         if (EndsWithTotal)
         {
             yield return Wait.For(_cover.Play(ShowBaseGame));

@@ -71,7 +71,7 @@ internal sealed class G025Rules : LightWheelRules<G025State>
 
         foreach (var (level, meters) in own.ByBetLevel)
         {
-            var reels = meters.Select(meter => new Gs.ReelBuff { State = meter.State, Count = meter.Count, RunCount = meter.IsMine ? 1 : 0 });
+            var reels = meters.Select(meter => new Gs.ReelBuff { State = meter.State, Count = meter.Count });
             info.BetLevelMap[(ulong)level] = new Gs.ProbBetLevel { BlazeBuff = new Gs.BlazeBuff { Reels = { reels } } };
         }
     }
@@ -81,11 +81,9 @@ internal sealed class G025Rules : LightWheelRules<G025State>
     private static int SticksOn(Window window, int reel) =>
         Enumerable.Range(0, window.Rows).Sum(row => window[reel, row] is >= OneStick and <= ThreeSticks and var id ? id - OneStick + 1 : 0);
 
-    /// <summary>The count of runs tells a mine that was filled again from a meter that has yet to blow.</summary>
     private static Gs.CommonBuffList Buffs(TntMeter[] meters)
     {
-        var reels = meters.Select(meter =>
-            new Gs.CommonBuffReel { Base = new() { State = meter.State, Count = meter.Count, RunCount = meter.IsMine ? 1 : 0 } });
+        var reels = meters.Select(meter => new Gs.CommonBuffReel { Base = new() { State = meter.State, Count = meter.Count } });
         return new Gs.CommonBuffList { List = { new Gs.CommonBuff { Screen = new Gs.CommonBuffScreen { CommonBuffReelList = { reels } } } } };
     }
 
