@@ -20,8 +20,18 @@ public sealed class G027Tests
         .Changes<Gs.APISpinResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo?.ScoreScreen = null)
         .Changes<Gs.APICollectResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo = null);
 
-    private static OtherServer Careless => OtherServer.Careless<Gs.G027ExtraInfo>(except: "fg_common_info")
-        .Changes<Gs.G027ExtraInfo>(record => record.FgCommonInfo ??= new());
+    /// <summary>A collect goes on naming what it has collected.</summary>
+    private static OtherServer Careless
+    {
+        get
+        {
+            var due = Gs.EnumCollectGameType.CollectNone;
+            return OtherServer.Careless<Gs.G027ExtraInfo>(except: "fg_common_info")
+                .Changes<Gs.G027ExtraInfo>(record => record.FgCommonInfo ??= new())
+                .Changes<Gs.APISpinResponse>(reply => due = reply.CollectGame)
+                .Changes<Gs.APICollectResponse>(reply => reply.CollectGame = due);
+        }
+    }
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

@@ -28,5 +28,10 @@ public sealed class G026_CollectBar : LampRow
         _hub.soundSystem.Play(lit == AllCoins ? Sound.G026_G015_SE_MeterCoin_max : Sound.G026_G018_SE_MeterAdded);
     }
 
+    /// <summary>Nothing but a wheel lights a coin, and nothing but the end of super free games takes them away.</summary>
+    public override void RoundEnds()
+    {
+    }
+
     public void InitCoinBar() => SetLightMap(0);
 }

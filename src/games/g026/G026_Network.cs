@@ -8,6 +8,8 @@ namespace Kavora.Games.G026;
 /// <summary>Makes the reels as tall as the columns of a reply before they get them.</summary>
 public sealed class G026_Network(Node node, G026_GameManager hub) : FeatureNetwork(node)
 {
+    private const int WindmillsForSuspense = 2;
+
     protected override G026_GameManager Hub => hub;
 
     private G026_ReelFaceTransfrom Growth => hub.reelFaceTransfrom;
@@ -30,8 +32,22 @@ public sealed class G026_Network(Node node, G026_GameManager hub) : FeatureNetwo
 
     public bool ForecastProbability(int rPercentage) => World.Random.Range(1, 100) <= rPercentage;
 
-    protected override int FocusReel(Gs.ReelScreenTable screen) =>
-        screen.FocusAfter(G026_SlotMainGame.Scatter, 2, hub.winSymbolAniSystem.RowsOf(0), G026_ReelFaceTransfrom.Hidden);
+    /// <summary>Windmills count on every visible row, however tall their reel is.</summary>
+    protected override int FocusReel(Gs.ReelScreenTable screen)
+    {
+        int seen = 0;
+        foreach (var (reel, column) in LandsOn(null).Screens.SkipLast(1).Index())
+        {
+            var visible = column.Symbols.Skip(G026_ReelFaceTransfrom.Hidden).SkipLast(G026_ReelFaceTransfrom.Hidden);
+            seen += visible.Count(static symbol => symbol.Id == G026_SlotMainGame.Scatter);
+            if (seen >= WindmillsForSuspense)
+            {
+                return reel + 1;
+            }
+        }
+
+        return -1;
+    }
 
     protected override void GiveResults(Gs.APISpinResponse response)
     {

@@ -200,7 +200,7 @@ public sealed partial class G026_ReelFaceTransfrom
         foreach (var (place, thing) in _pigs.Where(pig => pig.Active).Prepend(_animHouse.Node).Index())
         {
             World.Tweens.To(() => thing.Tilt, value => thing.Tilt = value, -720, Time, thing).Eased(Ease.Linear);
-            World.Tweens.Shift(thing, new Vector2(800 - 60 * place, 800 - 120 * place), Time).Eased(Ease.In).OnComplete(() =>
+            World.Tweens.Shift(thing, new Vector2(800 - 60 * place, 800 - 120 * place), Time).Eased(Ease.Linear).OnComplete(() =>
             {
                 thing.Active = false;
                 thing.Rest();

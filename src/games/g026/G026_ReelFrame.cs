@@ -76,8 +76,8 @@ public sealed class G026_ReelFrame : Component
         World.Tweens.Kill(this);
         if (seconds > 0)
         {
-            World.Tweens.To(() => _tall, value => _tall = value, tall, seconds, this).Eased(Ease.InOut);
-            World.Tweens.To(() => Rows, value => Rows = value, rows, seconds, this).Eased(Ease.InOut).OnComplete(() => done?.Invoke());
+            World.Tweens.To(() => _tall, value => _tall = value, tall, seconds, this).Eased(Ease.Linear);
+            World.Tweens.To(() => Rows, value => Rows = value, rows, seconds, this).Eased(Ease.Linear).OnComplete(() => done?.Invoke());
             return;
         }
 

@@ -11,9 +11,6 @@ public sealed partial class G026_SlotMainGame
     private const int Rubies = 6;
     private const int Sapphires = 7;
 
-    /// <summary>What the record of a pot calls the jackpot that it wins; a pot without it is a plain one.</summary>
-    private const string Jackpot = "Jackpot";
-
     /// <summary>Larger than the plates have room for.</summary>
     private static readonly TextLook Worth = new(40, Edge: 8);
 
@@ -22,15 +19,15 @@ public sealed partial class G026_SlotMainGame
 
     private static readonly ClipSet Adding = new("extra-games", Hops(1), Hops(2), Hops(3));
 
-    public static bool IsPot(int symbol) => symbol is Gold or PigCoin or Rubies or Sapphires;
+    public static bool IsPot(int symbol) => symbol is Gold or Rubies or Sapphires;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
         var text = face.m_txtShowString!;
-        text.Enabled = symbol.Id == Wild || IsPot(symbol.Id);
+        text.Enabled = symbol.Id == Wild || HasWorth(symbol.Id);
         text.Text = symbol.Id == Wild ? SymbolWords.Wild : text.Enabled ? WorthOf(symbol) : "";
         PlaceWorth(face);
-        ShowExtraGames((TextDouble_ReelFace)face, symbol.Id is Gold or PigCoin && Hub.bInFreeGame ? new SymbolInfo(symbol.ExtraInfo).FGExtra : 0);
+        ShowExtraGames((TextDouble_ReelFace)face, HasWorth(symbol.Id) && Hub.bInFreeGame ? new SymbolInfo(symbol.ExtraInfo).FGExtra : 0);
     }
 
     /// <param name="bFake">The coin only passes by: it is worth some multiple of the value.</param>
@@ -39,6 +36,8 @@ public sealed partial class G026_SlotMainGame
         var multiples = Hub.vecFakeNumberMulti;
         return GameTool.ShortCoins(bFake ? rDecNum * multiples[World.Random.Range(0, multiples.Count)] : rDecNum);
     }
+
+    private static bool HasWorth(int symbol) => symbol is Gold or PigCoin;
 
     /// <summary>As many hops as games are added.</summary>
     private static Clip Hops(int games)
@@ -61,23 +60,18 @@ public sealed partial class G026_SlotMainGame
     private string WorthOf(Gs.ReelSymbol symbol)
     {
         var info = new SymbolInfo(symbol.ExtraInfo);
-        if (symbol.Id is Rubies or Sapphires)
-        {
-            return info.Text(Jackpot);
-        }
-
         return info.Text("BonusCoins").Length > 0 ? CheckCoinNumShow(info.BonusCoins, false) : CheckCoinNumShow(Hub.RoundBet, true);
     }
 
-    /// <summary>However low the rows are, what is written stays as large as ever. What a pot is worth covers its plate.</summary>
+    /// <summary>However low the rows are, what is written stays as large as ever. What a coin is worth covers its plate.</summary>
     private void PlaceWorth(Text_ReelFace face)
     {
         var text = face.m_txtShowString!;
-        bool isPot = IsPot(face.m_iReelFaceSymbol);
+        bool hasWorth = HasWorth(face.m_iReelFaceSymbol);
         float stays = G026_ReelFrame.RowHeight / _frame.RowNow;
-        float larger = isPot ? stays : 1;
+        float larger = hasWorth ? stays : 1;
         text.Node.Scale = new Vector2(larger / World.PixelsPerUnit);
-        if (isPot)
+        if (hasWorth)
         {
             text.Look = Worth;
             text.Node.SizeDelta = new Vector2(156, 100);

@@ -30,10 +30,10 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG026WheelJp, null, ShowCollect),
+        new(null, CollectG026WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
         new(GameWheel, null, null, Hub.wheelGame.Begin),
         new(GameSuper, null, null, Hub.wheelGame.Begin),
-        new(null, null, null, ShowCollect, () => IsFreeNext && !HasSpunFree),
+        new(null, null, null, BeginFreeAtWheel, () => IsFreeNext && !HasSpunFree),
     ];
 
     private G026_SoundSystem Sounds => Hub.soundSystem;
@@ -130,25 +130,11 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         }
     }
 
-    /// <summary>The wolf blows first; then each jackpot among the pots is told.</summary>
-    protected override IEnumerator<Wait> BeforeWins()
+    /// <summary>Lines are framed as soon as the reels stand, but nothing counts before the wolf has blown.</summary>
+    protected override IEnumerator<Wait> WaitShowWin()
     {
-        if (!Growth.bShowReelFaceOpen)
-        {
-            yield break;
-        }
-
         yield return Wait.While(() => Growth.bShowReelFaceOpen);
-        foreach (var (reel, row) in Wins.CellsOf(Sapphires, Rubies))
-        {
-            var pot = Wins.TextFaceAt(reel, row);
-            string name = new SymbolInfo(pot.sExtraInfo).Text(Jackpot);
-            if (JackpotNames.Named(name) is { } level)
-            {
-                decimal prize = Hub.wheelGame.GetJpCoin(name);
-                pot.m_txtShowString!.Text = GameTool.ShortCoins(prize);
-            }
-        }
+        yield return Wait.For(base.WaitShowWin());
     }
 
     /// <summary>The wheel has shown what won the games themselves; more of them fly from the pig coins to the count.</summary>
@@ -166,7 +152,12 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
         feature is GameWheel or GameSuper ? LeadTo(Hub.wheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
 
-    private void ShowCollect() => Hub.wheelGame.Begin(Phase.Collect);
+    /// <summary>The wheel still shows what it has won.</summary>
+    private void BeginFreeAtWheel()
+    {
+        Hub.wheelGame.ShowCollectRecover();
+        BeginFree();
+    }
 
     private IEnumerator<Wait> ShowWheelTrigger()
     {

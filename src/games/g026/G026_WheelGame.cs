@@ -50,6 +50,9 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
             ? ServerNumber.Decimal(prize)
             : 0;
 
+    /// <summary>For a player who comes back after its turn.</summary>
+    public void ShowCollectRecover() => Restore();
+
     /// <summary>The reply brings the wheel, and tells already where it will rest.</summary>
     protected override IEnumerator<Wait> LeadIn()
     {
@@ -65,10 +68,19 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
         Run(CheerWhenItRests());
     }
 
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        StartBoard.Opened += () => World.Log.Info(bIsSuper ? "ShowWheelGameSuperStart" : "ShowWheelGameStart");
+        StartBoard.Answered += () => World.Log.Info("WheelGameStartClicked");
+        JackpotBoard.Log("ShowJackpotBoard", collected: "JackpotBoardCollectResponseReceive");
+    }
+
     protected override IEnumerator<Wait> Intro()
     {
         yield return Pause;
         yield return Wait.For(base.Intro());
+        yield return Pause;
     }
 
     protected override IEnumerator<Wait> Play()
@@ -77,7 +89,18 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
         hub.soundSystem.FadeOut(WheelMusic);
         yield return FadingSounds.FadeTime;
         WheelMusic.Stop();
+    }
+
+    /// <summary>The reels stand a moment before the total counts, and have their tune again.</summary>
+    protected override IEnumerator<Wait> Collect()
+    {
         yield return Pause;
+        yield return Wait.For(base.Collect());
+        if (Data.nextGameType == Gs.EnumGameType.GameBase)
+        {
+            yield return 1;
+            Game.PlayMusic();
+        }
     }
 
     protected override void Restore()

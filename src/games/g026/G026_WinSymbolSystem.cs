@@ -8,10 +8,6 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
 {
     private const float HIDE_TIME = .5f;
     private const float SHOW_TIME = 1.9f;
-    private const float FlyTime = .5f;
-    private const float BetweenCoins = .1f;
-
-    private static readonly Color Dimmed = Color.Hex(0x6A5A8A);
 
     private readonly G026_GameManager _hub;
     private readonly ReelsView _view;
@@ -27,9 +23,6 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
         (_hub, _view, _rows) = (hub, view, new int[view.Reels.Length]);
     }
 
-    /// <summary>The rows of a reel that are seen.</summary>
-    public int RowsOf(int reel) => _rows[reel];
-
     /// <summary>Cells belong to the reels as tall as they are now.</summary>
     public void SetWinSymbol(int rOpenAmount, Gs.EnumGameType rGameType)
     {
@@ -43,7 +36,6 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
         base.WinSymbolInit();
         foreach (var face in _view.Faces.SelectMany(reel => reel))
         {
-            face.Symbol.Color = Color.White;
             face.Content.Calm();
         }
     }
@@ -69,20 +61,9 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
         _superOmen = G026_Omen.Make(on, _hub.Stage.Theme, isSuper: true);
     }
 
-    /// <summary>All that pays nothing goes dark; the pots dance and pour into the bar.</summary>
-    public void ShowPotWin()
-    {
-        foreach (var (reel, row) in Find(static symbol => !G026_SlotMainGame.IsPot(symbol)))
-        {
-            FaceAt(reel, row).m_spSymbol.Color = Dimmed;
-        }
-
-        foreach (var (place, cell) in Find(G026_SlotMainGame.IsPot).Index())
-        {
-            _view.FaceAt(cell.Reel, cell.Row).Content.Pulse(1.16f, .6f);
-            Delay(place * BetweenCoins, () => _hub.flights.Fly(PlaceOf(cell), _hub.barBottomGame.m_unaTotalWin.Node.WorldPosition, FlyTime));
-        }
-    }
+    /// <summary>The pots dance, and all else stays as it is.</summary>
+    public void ShowPotWin() =>
+        Find(G026_SlotMainGame.IsPot).ForEach(cell => _view.FaceAt(cell.Reel, cell.Row).Content.Pulse(1.16f, .6f));
 
     /// <summary>The windmills turn before the wheel.</summary>
     public void ShowWheelGameSymbolAni() => Cheer(static symbol => symbol == G026_SlotMainGame.Scatter);

@@ -35,6 +35,9 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     /// <summary>What frames have paid; the server adds it to the round's total only when it is collected.</summary>
     public decimal FramesWin { get; private set; }
 
+    /// <summary>The next collect is that of the frames, whatever its reply goes on naming.</summary>
+    public bool CollectsFrames { private get; set; }
+
     public Gs.CommonProgressScreenMap.Types.MapScreenData Map => Screen?.EndData ?? new();
 
     /// <summary>What eggs in golden frames have paid in this round, cell by cell.</summary>
@@ -73,6 +76,14 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
 
         // The prizes in its golden frames are still to be shown.
         bool isLockUpRound = reply is Gs.APISpinResponse { CurrGame: GameLockup };
+
+        // The map can come between the last round and the collect of the frames.
+        bool areFramesDue = reply is Gs.ReConnectInfo ? collectGameType == Gs.EnumCollectGameType.CollectG027LockupGame : keepsLockUp && LockUp.NowRound > 0;
+        if (reply is Gs.APICollectResponse && CollectsFrames)
+        {
+            CollectsFrames = areFramesDue = false;
+        }
+
         extraInfo = reply.Record as Gs.G027ExtraInfo ?? extraInfo;
         LockUp = extraInfo.LockUpGameInfo ?? (keepsLockUp ? LockUp : new());
         uint most = LockUp.MaxRound > 0 ? LockUp.MaxRound : LOCKUPGAME_MAXROUND;
@@ -80,7 +91,7 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
         bool hasRounds = LockUp.NowRound < most + LockUp.AddRound;
 
         // A server may leave the record of a collected game standing.
-        if (!isLockUpRound && !hasRounds && collectGameType != Gs.EnumCollectGameType.CollectG027LockupGame)
+        if (!isLockUpRound && !hasRounds && !areFramesDue)
         {
             (LockUp, LockUpRounds, FramesWin) = (new(), new(), 0);
             return;

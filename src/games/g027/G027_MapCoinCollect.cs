@@ -3,11 +3,16 @@ namespace Kavora.Games.G027;
 /// <summary>A step onto a coin cell, whose prize is collected over the map.</summary>
 public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotFeature(node)
 {
+    /// <summary>How long the map still stands for a player who has found it open.</summary>
+    private const float StaysAfterReturn = .8f;
+
     /// <summary>The prize that is being collected.</summary>
     private decimal _gCollectNum;
 
     /// <summary>The round's total with the prize in it; a server may leave it out of its own.</summary>
     private decimal _total;
+
+    private bool _isBack;
 
     public override bool IsAtAverage => true;
 
@@ -15,6 +20,7 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
 
     protected override IEnumerator<Wait> Intro()
     {
+        _isBack = false;
         decimal before = Data.decTotalWinNum;
         yield return Send();
         _gCollectNum = hub.AverageBet;
@@ -24,15 +30,27 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
 
     protected override void Restore()
     {
-        (_gCollectNum, _total) = (Data.decCollectGameWin, 0);
+        (_gCollectNum, _total, _isBack) = (Data.decCollectGameWin, 0, true);
         hub.mapManager.SetShown(true);
     }
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(hub.panelManager.ShowMapCoinCollect(_gCollectNum));
+        var board = hub.panelManager.goMapPointGameCollect;
+        board.ShowWin(_gCollectNum);
+        yield return board.Answer();
+        var reply = SendCollect();
+        yield return G027_PanelManager.Stays;
+        yield return reply;
+        _ = board.Close();
+        if (_isBack)
+        {
+            yield return StaysAfterReturn;
+        }
+
+        // The coin counts while the map goes.
+        Run(hub.mapManager.LeavePoint());
         Data.decTotalWinNum = Math.Max(Data.decTotalWinNum, _total);
-        yield return Wait.For(hub.mapManager.LeavePoint());
-        Game.ShowWin(_gCollectNum, adds: true);
+        Game.ShowWin(Data.decTotalWinNum, adds: true);
     }
 }

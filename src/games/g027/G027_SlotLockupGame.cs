@@ -78,6 +78,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         Counter.ShowCompleted();
         yield return 2;
         _hub.collectBar.HideCollectBar();
+        yield return Wait.For(Counter.Leave());
         _fgWinnerGroup.Node.Active = true;
         _fgWinnerGroup.Amount.SetNumberImmediately(0, false);
         _fgWinnerGroup.Amount.m_txtNum.Text = "";
@@ -87,8 +88,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         yield return .1f;
         yield return Wait.For(_hub.winSymbolAniSystem.ShowLockFrameResultAni(_fgWinnerGroup.Amount));
 
-        // The board and the gate tell what the whole round has won.
-        _esFGWinnerGroup.From(1).To(0, PopTime);
+        _hub.gameData.CollectsFrames = true;
         yield return Wait.For(base.ShowFreeWin(_hub.gameData.decTotalWinNum));
     }
 }

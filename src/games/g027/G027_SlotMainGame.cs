@@ -36,6 +36,9 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         new(null, CollectG027LockupGame, null, Free.FreeCollectRecover),
     ];
 
+    /// <summary>Back at a coin cell that leads to lock-up games, the bar has only what the frames have paid; the rest comes with the coin.</summary>
+    protected override decimal WonSoFar => Data.collectGameType == CollectG027Wheel && IsFreeNext ? Data.FramesWin : base.WonSoFar;
+
     private G027_SoundSystem Sounds => Hub.soundSystem;
 
     private G027_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
@@ -46,7 +49,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         Sounds.Play(Sound.G027_LSE_FGTrigger);
         _forecast.Play();
-        HoldReels(ForecastTime, () => Sounds.Stop(Sound.G027_LSE_FGTrigger));
+        HoldReels(ForecastTime);
     }
 
     /// <summary>What frames have paid is not part of it.</summary>
@@ -62,6 +65,15 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         face.m_txtShowString!.Enabled = symbol.Id == Wild;
         face.m_txtShowString.Text = SymbolWords.Wild;
+    }
+
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        base.TakeRecord(round);
+        World.Log.Info(
+            $"-------------- \nbHaveLockupGame:{Data.collectGameType == CollectG027LockupGame}\nbHaveWheelBonus:{Data.collectGameType == CollectG027Wheel}"
+            + $"\ncurrentGameType:{Data.currentGameType}\nnextGameType:   {Data.nextGameType}\ncollectGameType:{Data.collectGameType}",
+            this);
     }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameSuperfree;
@@ -110,19 +122,25 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         CallFeature();
         Wins.Cheer(symbol => symbol == SYMBOLC1_ID);
-        yield return isMore ? 2 : 3.5f;
+        if (isMore)
+        {
+            yield return 2;
+            yield break;
+        }
+
+        if (Data.decTotalWinNum > 0)
+        {
+            Bar.ShowWin(Data.decTotalWinNum, bBig: false, bAdd: false, 1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+        }
+
+        yield return 3.5f;
     }
 
     private bool HasSpunSuper() => Data.extraInfo.FgCommonInfo is { CurrRound: > 0 };
 
-    /// <summary>What the eggs of a lock-up round do to the frames. The overlay of a big win would hide it.</summary>
+    /// <summary>What the eggs of a lock-up round do to the frames.</summary>
     private IEnumerator<Wait> ShowFrames()
     {
-        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
-        {
-            yield return WinIsShown();
-        }
-
         if (Wins.CheckHaveC1Symbol())
         {
             yield return 1;
@@ -131,6 +149,12 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         yield return Wait.For(Wins.ShowLockFrameLevelUpAni());
         if (Data.GoldPrizes.Count > 0)
         {
+            if (IsBigWin)
+            {
+                // It comes to the bar only when its overlay has gone, and the prizes are added to what stands there.
+                yield return WinIsShown();
+            }
+
             yield return Wait.For(Wins.ShowGoldFrameCoinAni());
         }
     }

@@ -47,6 +47,13 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         yield return Wait.For(hub.panelManager.ShowSuperFreeGameStart(((IRoad)Data).NewPoint));
     }
 
+    /// <summary>Their tune begins as soon as the gate is open.</summary>
+    protected override IEnumerator<Wait> Open()
+    {
+        Game.PlayMusic();
+        return base.Open();
+    }
+
     /// <summary>Before the first spin the reels show any symbols but eggs and wilds.</summary>
     protected override void EnterStage()
     {

@@ -44,9 +44,11 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     /// <summary>Without motion, for a player who comes back.</summary>
     public void LockFrameLevelRecover()
     {
-        foreach (var cell in Hub.gameData.SavedFrames)
+        var saved = Hub.gameData.SavedFrames.ToList();
+        saved.ForEach(cell => FrameAt(cell.Point).FrameLevelRecover(cell.Base.Count));
+        if (saved.Count == 0)
         {
-            FrameAt(cell.Point).FrameLevelRecover(cell.Base.Count);
+            Hub.gameData.TriggerCells.ToList().ForEach(cell => FrameAt(cell).FrameLevelRecover(1));
         }
     }
 
@@ -76,7 +78,6 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     public IEnumerator<Wait> ShowGoldFrameCoinAni()
     {
         var prizes = Hub.gameData.GoldPrizes;
-        WinSymbolInit();
         foreach (var prize in prizes)
         {
             Hub.soundSystem.Play(Sound.G027_SE_C_Trigger);
@@ -103,7 +104,8 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
             var frame = FrameAt(prize.Point);
             Hub.soundSystem.Play(Sound.G027_SE_C_Trigger);
             yield return Wait.For(frame.ResultShow(prize));
-            if (IsJackpot(prize))
+            bool isJackpot = IsJackpot(prize);
+            if (isJackpot)
             {
                 yield return .8f;
                 yield return Wait.For(Hub.panelManager.ShowJackpotBoard(WorthOf(prize), prize.JpType));
@@ -111,7 +113,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
 
             total.SetNumberAdd(WorthOf(prize), .3f, bEnabled: true, callback: null, loop: false);
             AddToBar(WorthOf(prize));
-            yield return .6f;
+            yield return isJackpot ? Hub.panelManager.JackpotHasGone : .6f;
             frame.Rest();
         }
     }

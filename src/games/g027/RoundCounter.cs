@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Kavora.Games.G027;
 
 /// <summary>Tells how many rounds are left. It stands in the chest's place.</summary>
 public sealed class RoundCounter
 {
+    private const float PopTime = .15f;
+
+    private readonly EasingScale _esFGCountGroup;
     private readonly Label _caption;
     private readonly Label _fgCountText;
 
@@ -10,6 +15,7 @@ public sealed class RoundCounter
     {
         Node = BarKit.Field(screen, 0, 0, 164, 124).Stands(new Place(1110, 410, 164, 124), new Place(404, 390, 164, 124));
         Node.Active = false;
+        _esFGCountGroup = new EasingScale(Node);
         _caption = Node.Text("", 82, 32, new TextLook(26, Edge: 4.5f), fit: 138);
         _fgCountText = Node.Text("", 82, 80, new TextLook(60, Face.Gold, 9), fit: 142);
     }
@@ -20,6 +26,15 @@ public sealed class RoundCounter
     public void UpdateFreeGameCount(uint now, uint most) => Show(now >= most ? "slot_last_spin" : "slot_spins_left", most - Math.Min(now, most));
 
     public void ShowCompleted() => Show("slot_completed", 0);
+
+    /// <summary>It makes room for what tells the prizes.</summary>
+    public IEnumerator<Wait> Leave()
+    {
+        _esFGCountGroup.From(1).To(1.5f, PopTime).To(0, PopTime);
+        yield return 2 * PopTime;
+        Node.Active = false;
+        Node.Scale = Vector2.One;
+    }
 
     private void Show(string caption, uint left)
     {

@@ -60,7 +60,7 @@ public class LampRow : IMachinePart
     public virtual void ReplyCame() => Lit();
 
     /// <summary>All lamps go out with the end of what the last one has won.</summary>
-    public void RoundEnds()
+    public virtual void RoundEnds()
     {
         Cover(null);
         if (!IsSteady)

@@ -33,6 +33,10 @@ public abstract class LightWheelGame : SlotFeature
 
     public override bool IsAtAverage => bIsSuper;
 
+    protected AskingBoard StartBoard => _start;
+
+    protected AskingBoard JackpotBoard => _jackpot;
+
     protected TurningWheel Wheel { get; }
 
     /// <summary>The figures beside the wheel have something to cheer at.</summary>

@@ -90,9 +90,6 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     private static string Worth(decimal coins, int games = 0) =>
         FormattableString.Invariant($"{{\"BonusCoins\":\"{Coins.Text(coins)}\",\"FGExtra\":\"{games}\"}}");
 
-    private static string Worth(decimal coins, string jackpot) =>
-        FormattableString.Invariant($"{{\"BonusCoins\":\"{Coins.Text(coins)}\",\"Jackpot\":\"{jackpot}\"}}");
-
     private decimal DrawValue(Round round, LightWheelState own, decimal least = 0)
     {
         decimal coins;
@@ -158,12 +155,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     {
         decimal coins = pot is Gold or PigCoin ? DrawValue(round, own, least) : Coins.Times(BetOf(round, own), round.Jackpots[pot == Sapphires ? 0 : 1]);
         int games = pot == PigCoin && own.Free is not null ? round.Draws.Weighted("more", _table.MoreGamesWeights) + 1 : 0;
-        (cell.Symbol.Id, cell.Symbol.ExtraInfo) = (pot, pot switch
-        {
-            Sapphires => Worth(coins, "MINI"),
-            Rubies => Worth(coins, "MINOR"),
-            _ => Worth(coins, games),
-        });
+        (cell.Symbol.Id, cell.Symbol.ExtraInfo) = (pot, Worth(coins, games));
         round.Win(coins);
         round.HitJackpot(pot is Sapphires or Rubies ? coins : 0);
         if (games > 0)
