@@ -10,13 +10,17 @@ internal sealed class ClassicCabinet : Component
 {
     private const int Size = 3;
     private const float Shown = .62f;
-    private const float MoveTime = .35f;
+    private const float RiseTime = .35f;
+    internal const float DiveTime = .2f;
     private const float BetweenStarts = .12f;
 
     /// <summary>Out of sight, in the pond.</summary>
     private static readonly Vector2 Below = new(0, -1200);
 
     private static readonly int[] Tape = [5, 4, 1];
+
+    /// <summary>On each reel before the first spin, from the top.</summary>
+    private static readonly int[] AtRest = [5, 1, 4];
     private static readonly string[] PictureNames =
         ["golden-pot", "classic-1-seven", "frog", "umbrella", "classic-4-bell", "classic-5-cherries", "rubber-duck", "water-lily"];
     private static readonly string[] Kinds = ["minor", "major", "grand"];
@@ -71,15 +75,21 @@ internal sealed class ClassicCabinet : Component
     public static string PictureOf(int symbol) => PictureNames[symbol];
 
     /// <param name="kind">0 MINOR, 1 MAJOR, 2 GRAND.</param>
-    public void ComeUp(int kind)
+    /// <param name="played">The rows on which its reels have stopped, if they have.</param>
+    public void ComeUp(int kind, Gs.ReelScreenTable? played = null)
     {
         (_body.Picture, _sign.Picture) = (World.Art["slot-kit/jackpot-board-" + Kinds[kind]], World.Art["slot-kit/jackpot-ribbon-" + Kinds[kind]]);
         _name.Text = JackpotNames.All[kind + 1];
         _winText.Text = "";
         _set.Wins.WinSymbolInit();
-        _set.Reels.m_vecReel.ForEach(static reel => reel.SetReelFaceInit([.. reel.Faces.Select((_, face) => new Gs.ReelSymbol { Id = Tape[face % Size] })]));
+        foreach (var (place, reel) in _set.Reels.m_vecReel.Index())
+        {
+            int[] rows = played?.Screens.ElementAtOrDefault(place)?.Symbols is { Count: Size } stopped ? [.. stopped.Select(symbol => symbol.Id)] : AtRest;
+            reel.SetReelFaceInit([.. reel.Faces.Select((_, face) => new Gs.ReelSymbol { Id = rows[(face + 1) % Size] })]);
+        }
+
         (Node.Active, _lightEffect.Active, Node.Position) = (true, true, Below);
-        World.Tweens.Move(Node, Vector2.Zero, MoveTime).Eased(Ease.OutBack);
+        World.Tweens.Move(Node, Vector2.Zero, RiseTime).Eased(Ease.OutBack);
     }
 
     /// <summary>The lever is pulled, and the reels start one after another as soon as they are moved.</summary>
@@ -108,7 +118,7 @@ internal sealed class ClassicCabinet : Component
     /// <summary>The next one comes up once it is gone.</summary>
     public Wait Dive()
     {
-        World.Tweens.Move(Node, Below, MoveTime).Eased(Ease.In);
-        return MoveTime;
+        World.Tweens.Move(Node, Below, DiveTime).Eased(Ease.In);
+        return DiveTime;
     }
 }

@@ -13,6 +13,9 @@ internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string T
     /// <summary>So many lead from each count of sets to the next.</summary>
     public int[] Pots { get; } = Numbers(Theme, Growth + ".pots");
 
+    /// <summary>Over the pond while they are played.</summary>
+    public Color Sky { get; init; } = Color.White;
+
     public Music Music { get; init; } = Music.G030_BGM_MegaBonus;
 
     public Sound Intro { get; init; } = Sound.G030_LSE_MegaBonusIntro;

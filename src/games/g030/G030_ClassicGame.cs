@@ -10,6 +10,9 @@ public sealed class G030_ClassicGame : SlotFeature
     private const float StartShow = 2.2f;
     private const float DarkTime = .1f;
 
+    /// <summary>From a machine's win to the next spin; another machine comes up in that time.</summary>
+    private const float BeforeSpin = .5f;
+
     /// <summary>In the order of the board.</summary>
     public readonly List<G030_ClassicSlotCtrl> listCurrClassicCtrl = [];
 
@@ -28,6 +31,9 @@ public sealed class G030_ClassicGame : SlotFeature
 
     /// <summary>The machine whose jackpot is shown again after a break.</summary>
     private int? _repeated;
+
+    /// <summary>What the jackpots pay, by kind, as it was told when the game began.</summary>
+    private decimal[] _jackpots = [];
 
     internal G030_ClassicGame(SlotStage stage, G030_GameManager hub)
         : base(new Node(stage.Screen, "classic"))
@@ -93,8 +99,7 @@ public sealed class G030_ClassicGame : SlotFeature
         yield return Wait.For(_stage.PassageTo(SlotStage.ClassicMachine).Play(() =>
         {
             GoThere();
-            _broughtUp = listCurrClassicCtrl[0];
-            Cabinet.ComeUp(_broughtUp.SlotType);
+            BringUp(listCurrClassicCtrl[0]);
         }));
     }
 
@@ -102,7 +107,8 @@ public sealed class G030_ClassicGame : SlotFeature
     protected override void Restore()
     {
         Prepare();
-        int last = CheckCurrScreenTable() - 1;
+        int next = CheckCurrScreenTable();
+        int last = next - 1;
         bool repeats = last >= 0 && Data.Records[last].IsJp;
         if (TotalBefore(repeats ? last : last + 1) is > 0 and var total)
         {
@@ -111,26 +117,38 @@ public sealed class G030_ClassicGame : SlotFeature
 
         _repeated = repeats ? last : null;
         GoThere();
+        Sounds.Keep(Music.G030_BGM_ClassicJP);
+        if (!repeats && next < listCurrClassicCtrl.Count)
+        {
+            BringUp(listCurrClassicCtrl[next]);
+            return;
+        }
+
+        Cabinet.ComeUp(listCurrClassicCtrl[last].SlotType, Data.Records[last].ScoreScreen);
+        if (!repeats)
+        {
+            Cabinet.ClassicReelShowWin(ServerNumber.Decimal(Data.Records[last].WinCoins));
+        }
     }
 
     protected override IEnumerator<Wait> Play()
     {
         if (_repeated is { } machine)
         {
-            Cabinet.ComeUp(listCurrClassicCtrl[machine].SlotType);
-            yield return Wait.For(AddWin(machine));
+            yield return Wait.For(ShowResult(machine));
         }
 
         while (Data.nextGameType == Gs.EnumGameType.GameClassic)
         {
             int next = CheckCurrScreenTable();
             yield return Wait.For(Spin(listCurrClassicCtrl[next]));
-            yield return Wait.For(AddWin(next));
+            yield return Wait.For(ShowResult(next));
         }
     }
 
     protected override IEnumerator<Wait> Collect()
     {
+        var won = listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp).Select(played => played.First.SlotType).ToList();
         yield return SendCollect();
         yield return 1;
         Sounds.Stop(Music.G030_BGM_ClassicJP);
@@ -140,14 +158,13 @@ public sealed class G030_ClassicGame : SlotFeature
             Cabinet.Node.Active = false;
             _dark.Active = false;
             Hub.panelManager.ResetBaseViewForFree();
-            Hub.RestartJackpots(listCurrClassicCtrl.Zip(Data.Records).Where(played => played.Second.IsJp).Select(played => played.First.SlotType));
+            Hub.RestartJackpots(won);
         }));
     }
 
     private void GoThere()
     {
         Hub.panelManager.GoTo(SlotStage.ClassicMachine);
-        Sounds.Keep(Music.G030_BGM_ClassicJP);
         Show(listCurrClassicCtrl[Math.Min(CheckCurrScreenTable(), listCurrClassicCtrl.Count - 1)]);
     }
 
@@ -155,8 +172,15 @@ public sealed class G030_ClassicGame : SlotFeature
     private void Show(G030_ClassicSlotCtrl machine) =>
         _table.TableShow(PaysOf(machine.SlotType), Hub.jackpotLockManager.IsUnlocked(machine.SlotType));
 
+    private void BringUp(G030_ClassicSlotCtrl machine)
+    {
+        _broughtUp = machine;
+        Cabinet.ComeUp(machine.SlotType);
+    }
+
     private void Prepare()
     {
+        _jackpots = [.. Data.extraInfo.JpRandEachPrize.Select(ServerNumber.Decimal)];
         Hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
         Hub.winSymbolAniSystem.WinSymbolInit();
         (_dark.Active, _dark.Alpha) = (true, 0);
@@ -166,25 +190,31 @@ public sealed class G030_ClassicGame : SlotFeature
 
     private IEnumerator<Wait> Spin(G030_ClassicSlotCtrl machine)
     {
-        if (!ReferenceEquals(machine, _broughtUp))
+        if (ReferenceEquals(machine, _broughtUp))
         {
-            if (Cabinet.Node.Active)
-            {
-                yield return Cabinet.Dive();
-            }
-
+            yield return BeforeSpin;
+        }
+        else
+        {
+            yield return BeforeSpin - ClassicCabinet.DiveTime;
+            yield return Cabinet.Dive();
             Show(machine);
             Cabinet.ComeUp(machine.SlotType);
         }
 
         _broughtUp = null;
-        yield return .5f;
         var landing = _landing = new ReelStopTiming(Cabinet.Reels) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse };
         Cabinet.Start();
         landing.Spin();
         Link.SendStep();
+        Sounds.Keep(Music.G030_BGM_ClassicJP);
         yield return Wait.Until(() => landing.IsOver);
         _landing = null;
+    }
+
+    private IEnumerator<Wait> ShowResult(int place)
+    {
+        var machine = listCurrClassicCtrl[place];
         Cabinet.DimLight();
         yield return .5f;
         if (Data.decWinNum > 0)
@@ -195,13 +225,8 @@ public sealed class G030_ClassicGame : SlotFeature
         }
 
         yield return 1.5f;
-    }
-
-    private IEnumerator<Wait> AddWin(int place)
-    {
         var record = Data.Records[place];
         decimal win = ServerNumber.Decimal(record.WinCoins);
-        var machine = listCurrClassicCtrl[place];
         Cabinet.ClassicReelShowWin(win);
         if (record.IsJp)
         {
@@ -210,8 +235,6 @@ public sealed class G030_ClassicGame : SlotFeature
 
         machine.ClassicReelShowWin(win);
         Bar.RollBotBarMoney(TotalBefore(place), TotalBefore(place + 1), bBig: false, record.IsJp ? 1 : .1f, actFinishCb: null, bOpenRollImmediatelyBtn: false);
-        yield return Wait.While(() => Bar.m_unaTotalWin.Enabled);
-        yield return .5f;
     }
 
     /// <summary>The paid spin's win with that of so many machines; the server counts theirs in when they are collected.</summary>
@@ -223,6 +246,6 @@ public sealed class G030_ClassicGame : SlotFeature
         var table = World.Art.Facts(_stage.Theme.Game);
         decimal factor = table.Numbers("classic.factors")[kind];
         var pays = table.Numbers("classic.prizes.*.odds").Select(odds => decimal.Floor(odds * factor * Hub.RoundBet));
-        return pays.Skip(1).Prepend(ServerNumber.Decimal(Data.extraInfo.JpRandEachPrize[kind]));
+        return pays.Skip(1).Prepend(_jackpots.ElementAtOrDefault(kind));
     }
 }

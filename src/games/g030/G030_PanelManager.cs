@@ -9,6 +9,8 @@ public sealed class G030_PanelManager : Component
 
     private const float Locked = 2.2f;
 
+    private static readonly string[] Skies = ["place", "shade-up"];
+
     private readonly G030_GameManager _hub;
     private readonly SlotStage _stage;
     private readonly Node _side;
@@ -53,6 +55,17 @@ public sealed class G030_PanelManager : Component
     {
         _stage.GoHome();
         Show(true);
+    }
+
+    /// <summary>All free games share one place, under a sky of their own.</summary>
+    internal void GoTo(FreeKind kind)
+    {
+        GoTo(SlotStage.FreeGames);
+        var place = _stage.PlaceOf(SlotStage.FreeGames);
+        foreach (var picture in Skies.SelectMany(name => place.Piece(name)!.FindAll<Image>()))
+        {
+            picture.Color = kind.Sky;
+        }
     }
 
     /// <summary>A feature's place has the screen for itself.</summary>

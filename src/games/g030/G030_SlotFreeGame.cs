@@ -66,9 +66,15 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override string Title => Playing.Title;
 
+    /// <summary>That of the base game plays on unheard.</summary>
+    public override bool StopsMusic => false;
+
     public override bool IsAtAverage => Playing.Game != Gs.EnumGameType.GameFree;
 
     protected override float ReturnTime => 0;
+
+    /// <summary>New sets are there before they turn.</summary>
+    protected override float ReadyIn => (_nextStep - _step) * BetweenSteps;
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 
@@ -91,7 +97,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     public override void Count(uint played) => Bar.SetFreeGameTimes(played, FG_MaxRound);
 
-    /// <summary>New sets turn with the others; the second step of a growth is seen a moment after the first.</summary>
+    /// <summary>The second step of a growth is seen a moment after the first.</summary>
     protected override void SpinBegins()
     {
         Sets.HideWins();
@@ -128,9 +134,10 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         Sets.ShowWins();
     }
 
+    /// <summary>The sign of more games cuts the count of the win short.</summary>
     protected override IEnumerator<Wait> ShowWin()
     {
-        yield return Wait.For(base.ShowWin());
+        yield return Wait.For(CountWin());
         yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
         if (_nextStep == _step)
         {
@@ -142,6 +149,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
             yield return .6f;
             Bar.ShowWinImmediately();
             Sets.HideWins();
+            yield return Wait.While(() => Bar.m_unaTotalWin.Enabled);
         }
 
         Sounds.FadeTo(Music, .3f, .5f);
@@ -149,6 +157,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
         Count(Rounds.CurrRound);
         yield return .67f;
+        Sounds.FadeTo(Music, 1, .5f);
     }
 
     protected override IEnumerator<Wait> ShowFreeStart() => Panels.ShowFreeStart(Playing);
@@ -162,7 +171,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         base.EnterStage();
         bool hasSpun = Rounds.CurrRound > 0;
         _counter.Node.Active = true;
-        Panels.GoTo(SlotStage.FreeGames);
+        Panels.GoTo(Playing);
         _step = hasSpun ? StepOf(1 + (Children?.List.Count ?? 0)) : 0;
         AddSets();
         Arrange(false, _step);

@@ -15,7 +15,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG030Classic, null, ResumeClassic),
-        new(GameBase, null, null, ResumeFreeSets, When: () => Rounds.CurrRound > 0),
+        new(GameBase, null, null, () => Hub.Playing.Begin(Phase.Collect), When: () => Rounds.CurrRound > 0),
         new(GameFree, null, null, ResumeFreeSets),
         new(GameMega, null, null, ResumeFreeSets),
         new(GameSuperfree, null, null, ResumeFreeSets),
@@ -67,7 +67,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForFree()
     {
-        yield return Wait.For(Alarm(after: .5f));
+        yield return Wait.For(Alarm(after: 1));
         Window.Darken();
         Hub.collectManager.TakeIn(Hub.winSymbolAniSystem.Pots);
         yield return 1.8f;

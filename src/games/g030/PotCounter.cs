@@ -5,6 +5,9 @@ namespace Kavora.Games.G030;
 /// <summary>Stands over the sets of reels: the pots that were gathered, and how many open the next sets.</summary>
 internal sealed class PotCounter
 {
+    /// <summary>Stands for all pots that count.</summary>
+    private const string Most = "M";
+
     private readonly Label _count;
     private readonly Label _target;
     private readonly OneShot _flash;
@@ -23,11 +26,14 @@ internal sealed class PotCounter
 
     public Node Pot { get; }
 
-    public void SetGoldPotCount(FreeKind kind, int count) => _count.Text = count >= kind.Pots[^1] ? Wording.Of("g030_most_pots") : Number(count);
+    public void SetGoldPotCount(FreeKind kind, int count) => _count.Text = count >= kind.Pots[^1] ? Most : Number(count);
 
-    public void SetGoldPotTarget(FreeKind kind, int step) => _target.Text = step < kind.Pots.Length
-        ? Wording.Of("g030_target", Number(kind.Pots[step]), Number(kind.Sets[step + 1]))
-        : Wording.Of("g030_all_sets", Number(kind.Sets[^1]));
+    /// <summary>With all sets in play it goes on naming the last target.</summary>
+    public void SetGoldPotTarget(FreeKind kind, int step)
+    {
+        int target = Math.Min(step, kind.Pots.Length - 1);
+        _target.Text = Wording.Of("g030_target", Number(kind.Pots[target]), Number(kind.Sets[target + 1]));
+    }
 
     public void Flash() => _flash.Play();
 

@@ -78,6 +78,9 @@ public sealed class G031_LightningSymbolReel : Component
 
     public int SymID { get; private set; }
 
+    /// <summary>What it stops on. On the grids a Surgecoin stays lightning.</summary>
+    private int LastFace => Hub.bInSurgecoin && SymID == Surgecoin ? Lightning : SymID;
+
     public bool IsTurning { get; private set; }
 
     /// <summary>It covers the cell, turning or not.</summary>
@@ -109,6 +112,7 @@ public sealed class G031_LightningSymbolReel : Component
         ReelInit();
         Take(landed);
         Lock();
+        SetStopReelScale();
     }
 
     /// <summary>The grid of this cell is full.</summary>
@@ -179,7 +183,7 @@ public sealed class G031_LightningSymbolReel : Component
 
         if (_canCountChangeSymbol && ++_changeSymbolCount == StopChangeSymbolCount - 1)
         {
-            _vecReelFace[face].Show(SymID, GameTool.ShortCoins(_worth));
+            _vecReelFace[face].Show(LastFace, GameTool.ShortCoins(_worth));
         }
         else
         {
@@ -220,17 +224,26 @@ public sealed class G031_LightningSymbolReel : Component
     private void Lock()
     {
         IsTurning = _strip.Active = _focusFrameObject.Active = false;
-        Coin.Lock(SymID, _worth, SymID == Surgecoin ? "" : GameTool.ShortCoins(_worth));
+        Coin.Lock(LastFace, _worth, SymID == Surgecoin ? "" : GameTool.ShortCoins(_worth));
     }
 
     private void Land(bool bIsImmediately)
     {
         Lock();
         SetStopReelScale();
-        reelFxCtrl.OpenStar();
+        if (!Hub.bInSurgecoin)
+        {
+            reelFxCtrl.OpenStar();
+        }
+
         if (SymID == Surgecoin || Hub.bInSurgecoin)
         {
             reelFxCtrl.CloseLightning();
+        }
+
+        if (bIsImmediately || Hub.bInSurgecoin)
+        {
+            Hub.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
         }
 
         if (SymID == Surgecoin)
@@ -243,11 +256,14 @@ public sealed class G031_LightningSymbolReel : Component
         }
     }
 
-    /// <summary>It swells as it stops. A Surgecoin on the main reels stays larger than its cell.</summary>
+    /// <summary>It swells as it stops, and stays larger than its cell. Only a Surgecoin on the main reels shrinks a little again.</summary>
     private void SetStopReelScale()
     {
-        bool staysLarge = SymID == Surgecoin && !Hub.bInSurgecoin;
-        World.Tweens.Stretch(Coin.Node, new Vector2(SCALE_C1_BIG_SIZE), staysLarge ? .25f : .15f)
-            .OnComplete(() => World.Tweens.Stretch(Coin.Node, new Vector2(staysLarge ? SCALE_C1_ORI_SIZE : 1), .2f));
+        bool settles = SymID == Surgecoin && !Hub.bInSurgecoin;
+        var swells = World.Tweens.Stretch(Coin.Node, new Vector2(SCALE_C1_BIG_SIZE), settles ? .25f : .15f);
+        if (settles)
+        {
+            swells.OnComplete(() => World.Tweens.Stretch(Coin.Node, new Vector2(SCALE_C1_ORI_SIZE), .2f));
+        }
     }
 }

@@ -37,13 +37,6 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         }
     }
 
-    /// <summary>After a respin the music comes back.</summary>
-    public override void CollectedMoneyCB()
-    {
-        Sounds.Keep(Music!);
-        base.CollectedMoneyCB();
-    }
-
     protected override void ReelsStopped()
     {
         PowerReels.ForEach(power => power.StopImmediately());
@@ -86,6 +79,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         yield return Wait.For(Wins.ShowLightningSymbolAni());
         SetButton(SpinBtnState.Disable);
         yield return .2f;
+        Wins.ShowLightningSymbolSprite();
         if (Data.decWinNum > 0)
         {
             Wins.ShowWinSymbol();

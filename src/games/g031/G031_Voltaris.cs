@@ -136,6 +136,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     {
         _paid = 0;
         g031gm.winSymbolAniSystem.WinSymbolInit();
+        g031gm.winSymbolAniSystem.HidePowerReels(static _ => true);
         g031gm.FreezeJackpots();
         g031gm.bInSurgecoin = true;
         Panels.ChangeVoltarisView();

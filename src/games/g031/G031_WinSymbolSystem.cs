@@ -61,15 +61,26 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
 
     public override void ShowWinSymbol()
     {
-        ShowLightningSymbolSprite();
         _coins = new() { Points = { CellsOf(LowCoin, HighCoin).Select(cell => new Gs.SymbolPoint { X = cell.Reel, Y = cell.Row }) } };
         base.ShowWinSymbol();
     }
 
+    /// <summary>The power reels go. Coins that come along into a respin keep theirs until its grids are there.</summary>
     public override void WinSymbolInit()
     {
-        ShowLightningSymbolSprite();
+        bool leadsOn = !Hub.bInSurgecoin && Hub.gameData.nextGameType == Gs.EnumGameType.GameVoltaris;
+        HidePowerReels(power => !leadsOn || power.SymID == Surgecoin);
         base.WinSymbolInit();
+    }
+
+    public void HidePowerReels(Func<G031_LightningSymbolReel, bool> such)
+    {
+        foreach (var power in _listBGLightningSymbol.Where(such))
+        {
+            power.ReelInit();
+        }
+
+        listBG_LightningSymbolTemp.Clear();
     }
 
     /// <summary>Special symbols turn and land as plain lightning.</summary>
@@ -111,8 +122,6 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     /// <summary>The reels themselves show what the power reels have stopped on.</summary>
     public void ShowLightningSymbolSprite()
     {
-        Array.ForEach(_listBGLightningSymbol, power => power.ReelInit());
-        listBG_LightningSymbolTemp.Clear();
         foreach (var (reel, row) in Find(IsSpecial))
         {
             var (face, shown) = (TextFaceAt(reel, row), _view.FaceAt(reel, row));

@@ -5,7 +5,7 @@ namespace Kavora.Games.G031;
 /// <summary>Lands the grids one after another from MINI on. One that lacks a single cell is held in suspense under lightning.</summary>
 internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeGrid[] grids, Action offerStop) : IStopTiming
 {
-    private const float LeastTurn = .5f;
+    private const float NormalStopReelTime = .01f;
     private const float SpecialStopReelTime = 1.8f;
     private const float DrawGridFxTime = .735f;
     private const float WaitPowerReelStopTimer = .9f;
@@ -48,7 +48,6 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
 
     private IEnumerator<Wait> WaitReelStop()
     {
-        yield return LeastTurn;
         yield return Wait.Until(() => hub.gameNetworkBase.bReceiveSpinResponse);
         _isLanding = true;
         foreach (var grid in grids.Where(grid => !grid.IsFull))
@@ -57,6 +56,10 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
             if (grid.IsReady)
             {
                 yield return Wait.For(HoldInSuspense(grid));
+            }
+            else
+            {
+                yield return NormalStopReelTime;
             }
 
             yield return Wait.For(grid.Land(WaitPowerReelStopTimer));

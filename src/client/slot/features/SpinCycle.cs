@@ -40,6 +40,9 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>Seconds after which the next spin begins without a press.</summary>
     protected internal virtual float SpinsItselfAfter => 1;
 
+    /// <summary>Seconds from the start of a spin until its reels turn, for what has to change on them first.</summary>
+    protected virtual float ReadyIn => 0;
+
     /// <summary>The row that <see cref="TakeReels"/> takes; it may be another one each time.</summary>
     protected virtual IReelRow Reels => Hub.MainReels;
 
@@ -80,7 +83,8 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
             return;
         }
 
-        bSpinClicked = true;
+        float readyIn = ReadyIn;
+        bSpinClicked = readyIn == 0;
         bStopClicked = false;
         etWait.Cancel();
         if (IsSpinHeard)
@@ -89,9 +93,15 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         }
 
         SpinBegins();
-        Landing.Spin();
         SetButton(SpinBtnState.Disable);
-        Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
+        if (bSpinClicked)
+        {
+            Turn();
+            return;
+        }
+
+        Now = Step.WaitStart;
+        Delay(readyIn, Turn);
     }
 
     public virtual void BtnCB_SpinStop()
@@ -190,7 +200,10 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     {
     }
 
-    protected virtual IEnumerator<Wait> ShowWin()
+    protected virtual IEnumerator<Wait> ShowWin() => CountWin();
+
+    /// <summary>Ends when the spin's win has begun to count.</summary>
+    protected IEnumerator<Wait> CountWin()
     {
         if (SpinWin <= 0)
         {
@@ -235,6 +248,13 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         Now = Step.WaitStop;
         yield return Wait.Until(() => Landing.IsOver);
         SetButton(SpinBtnState.Disable);
+    }
+
+    private void Turn()
+    {
+        bSpinClicked = true;
+        Landing.Spin();
+        Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
     }
 
     private void SpinByItself()

@@ -132,6 +132,11 @@ public abstract partial class SlotMainGame
     private void Count(decimal amount, bool adds, bool isLarge)
     {
         var loop = isLarge ? Cues.LargeCount ?? Cues.Count : Cues.Count;
+        if (isLarge && Cues.LargeCountWakesMusic && Music is { Source: { IsPlaying: true, Volume: 0 } })
+        {
+            FadeMusicTo(1, 0);
+        }
+
         var bringBack = Dip(isLarge ? Cues.UnderLargeCount : null);
         Bar.ShowWin(amount, isLarge, adds, -1, End, true);
         Play(loop);
