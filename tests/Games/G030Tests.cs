@@ -1,3 +1,4 @@
+using Kavora.Games.G030;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -8,7 +9,7 @@ public sealed class G030Tests
     private const int Machine = 30;
     private const string Plain = "screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10";
 
-    /// <summary>The spin that wins free games does not count them yet.</summary>
+    /// <summary>The spin that wins free games does not count them yet, and the little machines' jackpots are told before the first of them turns.</summary>
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.G030ExtraInfo>("fg_common_info jp_rand_each_prize classic_game_info")
         .Keeps<Gs.CommonFreeGameInfo>("curr_game curr_round max_round")
@@ -16,7 +17,8 @@ public sealed class G030Tests
         .Keeps<Gs.G030ClassicGmaeRecordInfo>("score_screen win_coins is_played is_jp")
         .Keeps<Gs.CommonProgressScreenLight>("run_now_num end_now_num")
         .Omits<Gs.APISpinResponse>("last_sp_game_rec")
-        .Changes<Gs.APISpinResponse>(reply => reply.G030ExtraInfo.FgCommonInfo = reply.CurrGame == Gs.EnumGameType.GameBase ? null : reply.G030ExtraInfo.FgCommonInfo);
+        .Changes<Gs.APISpinResponse>(reply => reply.G030ExtraInfo.FgCommonInfo = reply.CurrGame == Gs.EnumGameType.GameBase ? null : reply.G030ExtraInfo.FgCommonInfo)
+        .Omits<Gs.G030ExtraInfo>("jp_rand_each_prize", when: record => record.ClassicGameInfo?.ClassicGameRecordMap.Map.Values.Any(reel => reel.List.Any(machine => machine.IsPlayed)) == true);
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G030ExtraInfo>(except: "fg_common_info classic_game_info")
         .Changes<Gs.G030ExtraInfo>(record => record.FgCommonInfo ??= new() { MaxRound = 8 })
@@ -42,5 +44,29 @@ public sealed class G030Tests
         run.Spin();
         run.PlayToEnd();
         Assert.Equal("2 of 2", run.Bar.m_txtFreeGameTimes.Text);
+    }
+
+    [Fact]
+    public async Task New_sets_of_reels_do_not_wait_for_the_count_of_a_win()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force(Plain + " pots=3 lights=7 games=1 pots=12 pots=0 pots=0");
+        run.Spin();
+        run.PlayUntil(() => G030_GameManager.Instance.bInFreeGame && run.Bar.m_unaTotalWin.Enabled);
+        double counts = run.World.Time;
+        run.WaitUntil(() => G030_GameManager.Instance.soundSystem.Entry(G030_SoundSystem.Sound.G030_G014_SE_FGAddSpin).Source.IsPlaying);
+        Assert.InRange(run.World.Time - counts, .5, .8);
+    }
+
+    [Fact]
+    public async Task Jackpots_climb_on_after_the_little_machines()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force(Plain + " classic=1");
+        run.Spin();
+        run.PlayToEnd();
+        Assert.True(G030_GameManager.Instance.gameJpManager!.Enabled);
     }
 }

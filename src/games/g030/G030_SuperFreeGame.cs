@@ -4,7 +4,7 @@ namespace Kavora.Games.G030;
 public sealed class G030_SuperFreeGame : G030_SlotFreeGame
 {
     internal G030_SuperFreeGame(Node screen, G030_GameManager hub, SlotTheme theme, PotCounter counter)
-        : base(screen, hub, theme, counter, new FreeKind(Gs.EnumGameType.GameSuperfree, BoardDress.Super, "g030_super", "super-free", theme, "super") { Sky = Color.Hex(0x9C90FF) })
+        : base(screen, hub, theme, counter, new FreeKind(Gs.EnumGameType.GameSuperfree, BoardDress.Super, "g030_super", "super-free", theme, "super") { Sky = Color.Hex(0xBEB0FF) })
     {
     }
 

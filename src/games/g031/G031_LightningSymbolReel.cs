@@ -15,6 +15,10 @@ public sealed class G031_LightningSymbolReel : Component
     private const float SCALE_C1_BIG_SIZE = 1.3f;
     private const float SCALE_C1_ORI_SIZE = 1.22f;
     private const float StartDelay = .06f;
+
+    /// <summary>Of what has landed, before it swells to fill its cell.</summary>
+    private const float LandedSize = .8f;
+
     private const float FrameMargin = 20;
     private const int Seen = 1;
 
@@ -58,7 +62,7 @@ public sealed class G031_LightningSymbolReel : Component
         node.OnForm(upright =>
         {
             float size = upright ? uprightSize : 1;
-            (_strip.Scale, Coin.Node.Scale) = (new Vector2(World.PixelsPerUnit * size), new Vector2(size));
+            (_strip.Scale, Coin.Node.Scale) = (new Vector2(World.PixelsPerUnit * size), new Vector2(LandedSize * size));
         });
 
         Node Around(string name, float margin)
@@ -256,7 +260,7 @@ public sealed class G031_LightningSymbolReel : Component
         }
     }
 
-    /// <summary>It swells as it stops, and stays larger than its cell. Only a Surgecoin on the main reels shrinks a little again.</summary>
+    /// <summary>It swells as it stops, and stays so large. Only a Surgecoin on the main reels shrinks a little again.</summary>
     private void SetStopReelScale()
     {
         bool settles = SymID == Surgecoin && !Hub.bInSurgecoin;
