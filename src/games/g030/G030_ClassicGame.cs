@@ -98,7 +98,7 @@ public sealed class G030_ClassicGame : SlotFeature
         listCurrClassicCtrl.ForEach(machine => machine.SetClassicReelStandBy());
         yield return Wait.For(_stage.PassageTo(SlotStage.ClassicMachine).Play(() =>
         {
-            GoThere();
+            GoThere(listCurrClassicCtrl[0]);
             BringUp(listCurrClassicCtrl[0]);
         }));
     }
@@ -116,15 +116,17 @@ public sealed class G030_ClassicGame : SlotFeature
         }
 
         _repeated = repeats ? last : null;
-        GoThere();
+        bool isNew = !repeats && next < listCurrClassicCtrl.Count;
+        var machine = listCurrClassicCtrl[isNew ? next : last];
+        GoThere(machine);
         Sounds.Keep(Music.G030_BGM_ClassicJP);
-        if (!repeats && next < listCurrClassicCtrl.Count)
+        if (isNew)
         {
-            BringUp(listCurrClassicCtrl[next]);
+            BringUp(machine);
             return;
         }
 
-        Cabinet.ComeUp(listCurrClassicCtrl[last].SlotType, Data.Records[last].ScoreScreen);
+        Cabinet.ComeUp(machine.SlotType, Data.Records[last].ScoreScreen);
         if (!repeats)
         {
             Cabinet.ClassicReelShowWin(ServerNumber.Decimal(Data.Records[last].WinCoins));
@@ -162,10 +164,10 @@ public sealed class G030_ClassicGame : SlotFeature
         }));
     }
 
-    private void GoThere()
+    private void GoThere(G030_ClassicSlotCtrl first)
     {
         Hub.panelManager.GoTo(SlotStage.ClassicMachine);
-        Show(listCurrClassicCtrl[Math.Min(CheckCurrScreenTable(), listCurrClassicCtrl.Count - 1)]);
+        Show(first);
     }
 
     /// <summary>What a machine pays.</summary>
