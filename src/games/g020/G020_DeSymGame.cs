@@ -98,7 +98,7 @@ public sealed class G020_DeSymGame : SlotFeature
             sent = _listClickPos.Count;
             _hub.gameNetwork.SendSpinRequestForDeSymGame(_listClickPos, sent);
             yield return Reply();
-            yield return WaitSendNextTime;
+            yield return Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol ? WaitSendNextTime : 0;
         }
 
         shaking.Stop();
@@ -108,7 +108,7 @@ public sealed class G020_DeSymGame : SlotFeature
     {
         yield return .6f;
         LightTree();
-        yield return 1.6f;
+        yield return 1.4f;
         yield return Wait.For(Game.FreeGames.GoOn());
         _goMoveGroup.Active = _isResumed = false;
         _listClickPos.Clear();
@@ -179,7 +179,6 @@ public sealed class G020_DeSymGame : SlotFeature
     private void LightTree()
     {
         const float LightTime = .8f;
-        _hub.soundSystem.Play(Sound.G015_SE_MeterCoin_max);
         foreach (var tree in _place.Pieces(World.Screen.Upright, "back", "back-up"))
         {
             // The light fades over a quarter of its own height, at its foot below the tree.

@@ -28,7 +28,10 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
             .MoreStands(3.5f)
             .As(Dress, GradeName);
 
-    public override bool IsAtAverage => Hub.HasWilds;
+    public override bool IsAtAverage => Hub.HasWilds && !HasGifts;
+
+    /// <summary>The way home is over with its gate.</summary>
+    protected override float ReturnTime => 0;
 
     private G020_SoundSystem Sounds => Hub.soundSystem;
 
@@ -46,10 +49,11 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         _ => "slot_free_games",
     };
 
-    /// <summary>The wilds of ultra games are still there for a player who comes back.</summary>
+    /// <summary>Their lamp burns until the round is over. The wilds of ultra games are still there for a player who comes back.</summary>
     public override void FreeRecoverUiSet()
     {
         base.FreeRecoverUiSet();
+        Hub.collectMgr.AddOneProgress(bShowEft: false);
         if (Hub.Grade == Gs.EnumGameType.GameSuperfree && Rounds.CurrRound > 0)
         {
             Hub.winSymbolAniSystem.SettleWilds();
@@ -60,6 +64,13 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
 
     /// <summary>They are opened first.</summary>
     private bool HasGifts => Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol;
+
+    /// <summary>Wilds have given way to the bells; now they have their cells again.</summary>
+    public override IEnumerator<Wait> ShowFreeExtra()
+    {
+        yield return Wait.For(base.ShowFreeExtra());
+        Hub.winSymbolAniSystem.SettleWilds();
+    }
 
     /// <summary>From the gifts to the reels.</summary>
     public IEnumerator<Wait> GoOn() => Pass(isIn: true, () =>
@@ -92,16 +103,17 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         base.LeaveStage();
         _name.Enabled = false;
         Hub.winSymbolAniSystem.MegaUltraWildHide();
-        Hub.collectMgr.RoundEnds();
         gifts.ShowRemoved(false);
     }
 
-    /// <summary>Gifts come at once.</summary>
-    protected override IEnumerator<Wait> Open()
+    /// <summary>As long as there are gifts to open, the bar shows the bet.</summary>
+    protected override void TakeBar()
     {
         if (!HasGifts)
         {
-            yield return 1;
+            base.TakeBar();
         }
     }
+
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 }

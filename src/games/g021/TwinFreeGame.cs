@@ -12,6 +12,9 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 
     protected override bool HasOwnReels => true;
 
+    /// <summary>The slippers that have won more games dance until the next one.</summary>
+    protected override bool ClearsWins => false;
+
     /// <summary>Pumpkins are on the bar already; they alone can make a win great.</summary>
     protected override decimal SpinWin => Data.bigWinType == Gs.EnumBigWinType.BigwinNone ? base.SpinWin : Data.decBigWinTypeWin;
 
@@ -25,6 +28,16 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         Wins.Lower.ShowWinSymbol();
     }
 
+    /// <summary>Their tune begins with the change of the stage.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => base.Pass(isIn, () =>
+    {
+        change();
+        if (isIn)
+        {
+            Game.PlayMusic();
+        }
+    });
+
     protected override void EnterStage()
     {
         base.EnterStage();
@@ -34,6 +47,10 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         Wins.Sets.ForEach(set => set.Reels.Manager.SetTapes(Data.nextReelTapeTable));
         Wins.Lower.SetFaces(hasSpun ? Rounds.ReelScreenTable : null);
         Wins.Upper.SetFaces(hasSpun ? Data.screenChildList?.List[0].CurrReelScreenTable : null);
+        if (!GoesOn)
+        {
+            Wins.Sets.ForEach(set => set.HideValues());
+        }
     }
 
     protected override void LeaveStage()
