@@ -30,9 +30,6 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
 
     public override bool IsAtAverage => Hub.HasWilds && !HasGifts;
 
-    /// <summary>The way home is over with its gate.</summary>
-    protected override float ReturnTime => 0;
-
     private G020_SoundSystem Sounds => Hub.soundSystem;
 
     private BoardDress Dress => Hub.Grade switch
@@ -60,6 +57,9 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         }
     }
 
+    /// <summary>Where they are played, or the gifts before them.</summary>
+    public House House => Hub.Stage.PlaceOf(Place);
+
     protected override string Place => HasGifts ? SlotStage.Pick : Hub.HasWilds ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
     /// <summary>They are opened first.</summary>
@@ -73,21 +73,17 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     }
 
     /// <summary>From the gifts to the reels.</summary>
-    public IEnumerator<Wait> GoOn() => Pass(isIn: true, () =>
+    public void GoOn()
     {
         Hub.reelMgr.SetTapes(Data.nextReelTapeTable);
         FreeRecoverUiSet();
-    });
+    }
 
-    /// <summary>On the way to the gifts and home Santa laughs in the dark and runs off as it clears.</summary>
+    /// <summary>On the way Santa laughs in the dark, and runs off as it clears.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        if (!isIn || HasGifts)
-        {
-            Delay(LaughsAfter, () => Sounds.Play(Sound.G020_SE_SantaHoHoHo));
-            Delay(RunsAfter, () => Sounds.Play(Sound.G020_SE_SantaRun));
-        }
-
+        Delay(LaughsAfter, () => Sounds.Play(Sound.G020_SE_SantaHoHoHo));
+        Delay(RunsAfter, () => Sounds.Play(Sound.G020_SE_SantaRun));
         return base.Pass(isIn, change);
     }
 

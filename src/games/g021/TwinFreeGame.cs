@@ -6,6 +6,8 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     /// <summary>The last reel waits so many times as long as the one before, until the slow large reel has landed.</summary>
     private const int LastReelWaits = 4;
 
+    private const float TuneAfter = 1.5f;
+
     protected override G021_GameManager Hub => hub;
 
     protected override G021_SlotMainGame Game => game;
@@ -28,15 +30,16 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         Wins.Lower.ShowWinSymbol();
     }
 
-    /// <summary>Their tune begins with the change of the stage.</summary>
-    protected override IEnumerator<Wait> Pass(bool isIn, Action change) => base.Pass(isIn, () =>
+    /// <summary>Their tune begins on the way.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        change();
         if (isIn)
         {
-            Game.PlayMusic();
+            Delay(TuneAfter, () => hub.Sounds.Keep(Music));
         }
-    });
+
+        return base.Pass(isIn, change);
+    }
 
     protected override void EnterStage()
     {
