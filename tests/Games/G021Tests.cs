@@ -26,6 +26,13 @@ public sealed class G021Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
+    /// <summary>It may be back at the start when the last house is reached, and name a point without a house.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public Task Super_free_games_begin_on_whatever_point_a_server_names(int point) => CutRound.EndsWithTheSameCoins(
+        Machine, "meter=1 step=1 games=1", server: new OtherServer().Changes<Gs.G021Map>(map => map.MapStep = point));
+
     [Theory]
     [InlineData("respin=1 coin=2 land=12")]
     [InlineData("free=1 games=2 large=1 large=1")]

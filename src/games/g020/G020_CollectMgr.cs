@@ -26,7 +26,7 @@ public sealed class G020_CollectMgr : LightMeter
         _pscUnlockEft = new OneShot(glitter, new Clip("glitter", 1, false, new Track("", Moves.Alpha, (0, 1), (.6f, 1), (1, 0))));
         Lock.Changed += _ =>
         {
-            if (!hub.bIsRecover)
+            if (!hub.bIsRecover && hub.Data.vecFeatureBet.Count > 0)
             {
                 _pscUnlockEft.Play();
             }
@@ -37,11 +37,16 @@ public sealed class G020_CollectMgr : LightMeter
     public Gs.EnumGameType NextGrade => bCoinHintIsShow ? GameFree : GradeOf(Lit() + 1);
 
     /// <summary>The record counts the lamp of the free games only when they are over.</summary>
-    public void AddOneProgress()
+    public void AddOneProgress(bool bShowEft)
     {
-        if (!bCoinHintIsShow)
+        if (bCoinHintIsShow)
         {
-            SetLightMap(Lit() + 1, flares: true);
+            return;
+        }
+
+        SetLightMap(Lit() + 1, bShowEft);
+        if (bShowEft)
+        {
             _hub.soundSystem.Play(NextGrade == GameFree ? Sound.G015_SE_MeterCoin : Sound.G015_SE_MeterCoin_max);
         }
     }

@@ -12,6 +12,8 @@ public sealed class G020_DeSymGame : SlotFeature
     private const float SlideWay = 460;
     private const float ShakesEvery = 3;
     private const float WaitSendNextTime = .25f;
+    private const float LightTime = .8f;
+    private const float FloodTime = .3f;
 
     private readonly G020_GameManager _hub;
     private readonly House _place;
@@ -21,6 +23,9 @@ public sealed class G020_DeSymGame : SlotFeature
     private readonly Node _sign;
     private readonly Node _plate;
     private readonly Image[] _removed;
+
+    /// <summary>The light of the tree in which its place goes.</summary>
+    private readonly Node _flood;
 
     /// <summary>The gifts that were opened, in their order.</summary>
     private readonly List<int> _listClickPos = [];
@@ -38,6 +43,8 @@ public sealed class G020_DeSymGame : SlotFeature
         _removed = [.. Enumerable.Range(0, MostGifts).Select(i =>
             new FittedImage(new Node(_sign, "symbol"), _symbols.Pictures[0]))];
         _sign.Active = false;
+        _flood = new Node(Node, "flood") { Window = WindowFit.Covers, Active = false }.Fill();
+        _ = new Image(_flood, World.Art.White) { Color = Color.Hex(0xFFFBD0) };
 
         var place = _place = hub.Stage.PlaceOf(SlotStage.Pick);
         place.GroupAt("title").Text("", 0, 0, new TextLook(46, Face.Gold, 7), fit: 520).Says("g020_open_gifts");
@@ -98,7 +105,7 @@ public sealed class G020_DeSymGame : SlotFeature
             sent = _listClickPos.Count;
             _hub.gameNetwork.SendSpinRequestForDeSymGame(_listClickPos, sent);
             yield return Reply();
-            yield return WaitSendNextTime;
+            yield return Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol ? WaitSendNextTime : 0;
         }
 
         shaking.Stop();
@@ -106,10 +113,18 @@ public sealed class G020_DeSymGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return .6f;
+        var reels = Game.FreeGames.House;
+        reels.Call();
+        yield return .9f;
         LightTree();
-        yield return 1.6f;
-        yield return Wait.For(Game.FreeGames.GoOn());
+        yield return LightTime;
+        (_flood.Active, _flood.Alpha) = (true, 0);
+        World.Tweens.Fade(_flood, 1, FloodTime);
+        yield return FloodTime;
+        yield return Wait.Until(() => reels.IsReady);
+        Game.FreeGames.GoOn();
+        reels.Dismiss();
+        World.Tweens.Fade(_flood, 0, FloodTime).OnComplete(() => _flood.Active = false);
         _goMoveGroup.Active = _isResumed = false;
         _listClickPos.Clear();
     }
@@ -178,8 +193,6 @@ public sealed class G020_DeSymGame : SlotFeature
     /// <summary>All its lamps wake, from the lowest boughs to the top.</summary>
     private void LightTree()
     {
-        const float LightTime = .8f;
-        _hub.soundSystem.Play(Sound.G015_SE_MeterCoin_max);
         foreach (var tree in _place.Pieces(World.Screen.Upright, "back", "back-up"))
         {
             // The light fades over a quarter of its own height, at its foot below the tree.

@@ -28,7 +28,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
             .MoreStands(3.5f)
             .As(Dress, GradeName);
 
-    public override bool IsAtAverage => Hub.HasWilds;
+    public override bool IsAtAverage => Hub.HasWilds && !HasGifts;
 
     private G020_SoundSystem Sounds => Hub.soundSystem;
 
@@ -46,37 +46,44 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         _ => "slot_free_games",
     };
 
-    /// <summary>The wilds of ultra games are still there for a player who comes back.</summary>
+    /// <summary>Their lamp burns until the round is over. The wilds of ultra games are still there for a player who comes back.</summary>
     public override void FreeRecoverUiSet()
     {
         base.FreeRecoverUiSet();
+        Hub.collectMgr.AddOneProgress(bShowEft: false);
         if (Hub.Grade == Gs.EnumGameType.GameSuperfree && Rounds.CurrRound > 0)
         {
             Hub.winSymbolAniSystem.SettleWilds();
         }
     }
 
+    /// <summary>Where they are played, or the gifts before them.</summary>
+    public House House => Hub.Stage.PlaceOf(Place);
+
     protected override string Place => HasGifts ? SlotStage.Pick : Hub.HasWilds ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
     /// <summary>They are opened first.</summary>
     private bool HasGifts => Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol;
 
+    /// <summary>Wilds have given way to the bells; now they have their cells again.</summary>
+    public override IEnumerator<Wait> ShowFreeExtra()
+    {
+        yield return Wait.For(base.ShowFreeExtra());
+        Hub.winSymbolAniSystem.SettleWilds();
+    }
+
     /// <summary>From the gifts to the reels.</summary>
-    public IEnumerator<Wait> GoOn() => Pass(isIn: true, () =>
+    public void GoOn()
     {
         Hub.reelMgr.SetTapes(Data.nextReelTapeTable);
         FreeRecoverUiSet();
-    });
+    }
 
-    /// <summary>On the way to the gifts and home Santa laughs in the dark and runs off as it clears.</summary>
+    /// <summary>On the way Santa laughs in the dark, and runs off as it clears.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        if (!isIn || HasGifts)
-        {
-            Delay(LaughsAfter, () => Sounds.Play(Sound.G020_SE_SantaHoHoHo));
-            Delay(RunsAfter, () => Sounds.Play(Sound.G020_SE_SantaRun));
-        }
-
+        Delay(LaughsAfter, () => Sounds.Play(Sound.G020_SE_SantaHoHoHo));
+        Delay(RunsAfter, () => Sounds.Play(Sound.G020_SE_SantaRun));
         return base.Pass(isIn, change);
     }
 
@@ -92,16 +99,17 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         base.LeaveStage();
         _name.Enabled = false;
         Hub.winSymbolAniSystem.MegaUltraWildHide();
-        Hub.collectMgr.RoundEnds();
         gifts.ShowRemoved(false);
     }
 
-    /// <summary>Gifts come at once.</summary>
-    protected override IEnumerator<Wait> Open()
+    /// <summary>As long as there are gifts to open, the bar shows the bet.</summary>
+    protected override void TakeBar()
     {
         if (!HasGifts)
         {
-            yield return 1;
+            base.TakeBar();
         }
     }
+
+    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 }

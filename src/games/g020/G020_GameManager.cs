@@ -16,6 +16,8 @@ public sealed class G020_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
+    public override decimal LargeWin => gameData.decCurrentBetCoins * winEffectManager.m_dWinRate_Small;
+
     public FeatureBoards panelManager => Boards;
 
     /// <summary>The free games that are played are mega games.</summary>

@@ -122,7 +122,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) =>
-        Announce(isMore ? null : Hub.collectMgr.AddOneProgress, GameFree, GameMega, GameSuperfree);
+        Announce(isMore ? null : () => Hub.collectMgr.AddOneProgress(bShowEft: true), GameFree, GameMega, GameSuperfree);
 
     private ReelSuspense SuspenseOf(int reel) => reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells;
 

@@ -52,6 +52,7 @@ public sealed class G020_WheelGame : SlotFeature
     {
         _currentWheel = 0;
         yield return Wait.For(_cover.Play(ShowWheels));
+        Sounds.Keep(Music.G020_BGM_FrostelWheel, FadingSounds.FadeTime);
         yield return 2;
         _stage.PutInPlay(_currentWheel);
     }
@@ -71,6 +72,10 @@ public sealed class G020_WheelGame : SlotFeature
         }
 
         SetBottomBarWin();
+        if (Data.nextGameType == Gs.EnumGameType.GameWheel)
+        {
+            Sounds.Keep(Music.G020_BGM_FrostelWheel);
+        }
     }
 
     protected override IEnumerator<Wait> Play()
@@ -103,7 +108,6 @@ public sealed class G020_WheelGame : SlotFeature
         _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
         _stage.Open(_hub.PlayedBet, _currentWheel);
         ShowSpinsToCome();
-        Sounds.Keep(Music.G020_BGM_FrostelWheel);
     }
 
     private void ShowReels()
@@ -135,7 +139,8 @@ public sealed class G020_WheelGame : SlotFeature
 
         ShowSpinsToCome(turns: true);
         Link.SendStep();
-        yield return Wait.For(Wheel.Turn(Link, () => Turned.HitGridIndex, Sounds.Entry(Sound.G001_SE_WheelTurn)));
+        Sounds.Play(Sound.G001_SE_WheelTurn);
+        yield return Wait.For(Wheel.Turn(Link, () => Turned.HitGridIndex));
     }
 
     private IEnumerator<Wait> WaitShowChangeWheel()

@@ -18,7 +18,7 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         : base(node, view, hub, 2)
     {
         _hub = hub;
-        Bells = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C1).Source);
+        Bells = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C1).Source) { PlaysOut = true };
         var layer = view.NewLayer("wilds");
         layer.SiblingIndex = view.Shade.Node.SiblingIndex;
         var markers = view.NewLayer("candy-markers");

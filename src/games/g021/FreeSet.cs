@@ -58,6 +58,15 @@ public sealed class FreeSet : JoinedWins
             reel.SetReelFaceInit([.. reel.Faces.Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(1, AfterFiller) })]));
     }
 
+    /// <summary>Pumpkins that were counted before the player came back bear nothing.</summary>
+    public void HideValues()
+    {
+        foreach (var face in Faces)
+        {
+            face.m_txtShowString!.Enabled = false;
+        }
+    }
+
     public void TakePumpkin() => _arrival.Play();
 
     public void ReelFaceDarkOut(float seconds)

@@ -6,6 +6,9 @@ namespace Kavora.Games.G021;
 public sealed class G021_CollectBar(Node on, SlotStage stage, G021_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
+    /// <summary>A player who comes back has seen it full.</summary>
+    public override IEnumerator<Wait> FillUp() => Hub.bIsRecover ? GameWait.Nothing() : base.FillUp();
+
     private static MeterStyle StyleOf(G021_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G021_SE_Maplock), sounds.Entry(Sound.G021_SE_MapUnlock)) { TurnsQuietly = true },
         sounds.Entry(Sound.G021_SE_C2Collect),

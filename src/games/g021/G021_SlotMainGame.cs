@@ -54,12 +54,37 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameUltimate => LeadTo(Hub.voltaris.Begin, CheerTrigger(Hub.Labels.IsCoin, .7f, 2)),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, FallSilent()),
+        GameUltimate => LeadTo(Hub.voltaris.Begin, ShowVoltarisPumpkinAni()),
+        GameWheel => LeaveForWheel(),
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => isMore ? ShowMoreGlassShoes() : IsFreeSuper ? FallSilent() : ShowFreeGlassShoesAni();
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => isMore ? ShowMoreGlassShoes() : IsFreeSuper ? FillMeter() : ShowFreeGlassShoesAni();
+
+    private IEnumerator<Wait> FillMeter()
+    {
+        ClearWins();
+        return Hub.collectBar.FillUp();
+    }
+
+    /// <summary>The music dies away while the map comes.</summary>
+    private IEnumerator<Wait> LeaveForWheel()
+    {
+        yield return Wait.For(FillMeter());
+        Music.FadeAway(FadingSounds.FadeTime);
+        Hub.wheelBonus.Begin();
+    }
+
+    /// <summary>The music plays until the pumpkins dance.</summary>
+    private IEnumerator<Wait> ShowVoltarisPumpkinAni()
+    {
+        ClearWins();
+        yield return .7f;
+        Sounds.FadeOut(Music);
+        Window.Cheer(Hub.Labels.IsCoin);
+        CallFeature();
+        yield return 2;
+    }
 
     /// <summary>The wins stay until the music has gone.</summary>
     private IEnumerator<Wait> ShowMoreGlassShoes()
@@ -72,13 +97,13 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         yield return 3;
     }
 
-    /// <summary>While the slippers dance, the bar shows all that the round has won.</summary>
+    /// <summary>While the slippers dance, the bar counts all that the round has won.</summary>
     private IEnumerator<Wait> ShowFreeGlassShoesAni()
     {
         const float Pause = .5f;
         if (Data.currentGameType is GameBase or GameUltimate && Data.decTotalWinNum > 0)
         {
-            this.Delay(Pause, () => Hub.AddToBar(Data.decTotalWinNum - Hub.barBottomGame.m_decShowWinNum, 1));
+            this.Delay(Pause, () => Bar.ShowWin(Data.decTotalWinNum, bBig: false, bAdd: false, 1, null, bOpenRollImmediatelyBtn: false));
         }
 
         return CheerTrigger(symbol => symbol == G021_GameManager.Scatter, Pause, 3);

@@ -66,12 +66,10 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     private IEnumerator<Wait> WaitCheckShowAddPumpkin()
     {
-        int house = Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep);
         Wins.Sets.ForEach(set => set.ReelFaceDarkOut(FrameTime));
         Hub.soundSystem.Play(Sound.G021_SE_SFGOpening);
         yield return Wait.For(ShowStartEffect());
-        _pumpkins.Text = Added("pumpkins");
-        _heroines.Text = Added("heroines");
+        NameGifts(Hub.collectBar.Road);
         _frame.Scale = Vector2.Zero;
         _frame.Active = true;
         World.Tweens.Scale(_frame, 1, FrameTime).Eased(Ease.OutBack);
@@ -80,6 +78,16 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         Wins.Sets.ForEach(set => set.ReelFaceWhiteOut(FrameTime));
         yield return FrameTime;
         bNeedShowAddPumpkin = false;
+    }
+
+    /// <summary>A point without a house leaves the numbers as they were.</summary>
+    private void NameGifts(IRoad road)
+    {
+        if (road.Plan.BuildingAt(road.NewPoint) is >= 0 and var house)
+        {
+            _pumpkins.Text = Added("pumpkins");
+            _heroines.Text = Added("heroines");
+        }
 
         string Added(string what) => FormattableString.Invariant($"+{_added.Numbers($"houses.*.{what}")[house]:0}");
     }

@@ -12,6 +12,9 @@ public sealed class G021_Voltaris : SpinCycle
     private const float RiseTime = 2;
     private const float FlightTime = .3f;
 
+    /// <summary>Its board, when the amount has rolled up.</summary>
+    private const float JackpotStays = .3f;
+
     private readonly G021_GameManager _hub;
     private readonly G021_SlotMainGame _game;
     private readonly (ReelsView Lower, ReelsView Upper) _frames;
@@ -28,8 +31,8 @@ public sealed class G021_Voltaris : SpinCycle
         var upper = TwinKit.Frame(_stage, theme, Rows, isSecond: true, TwinLayout.Tower);
         var lower = TwinKit.Frame(_stage, theme, Rows, isSecond: false, TwinLayout.Tower);
         (_hub, _game, _frames) = (hub, game, (lower, upper));
-        Lower = new CoinGrid(lower, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
-        Upper = new CoinGrid(upper, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Landed = PumpkinLanded };
+        Lower = new CoinGrid(lower, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Reached = SoundPumpkin };
+        Upper = new CoinGrid(upper, theme, hub.Labels, Heroine..FirstJackpotPumpkin, hub.Labels.IsCoin) { Reached = SoundPumpkin };
 
         // The bar between the two boards.
         var pieces = new HouseList(World.Art.Facts("g021-respin").List!).Layers;
@@ -171,7 +174,13 @@ public sealed class G021_Voltaris : SpinCycle
         return scores?.Screens.ElementAtOrDefault(column)?.Symbols[row] is { } scored && scored.Id == shown.Id ? scored : shown;
     }
 
-    private void PumpkinLanded(GridCoin pumpkin) => _hub.Landing.Special(Sounds.Entry(Sound.G021_SE_FeatureC2));
+    private void SoundPumpkin(int symbol)
+    {
+        if (_hub.Labels.IsCoin(symbol))
+        {
+            _hub.Landing.Special(Sounds.Entry(Sound.G021_SE_FeatureC2));
+        }
+    }
 
     private void PutUp()
     {
@@ -204,14 +213,15 @@ public sealed class G021_Voltaris : SpinCycle
         yield return FlightTime + .1f;
         Sounds.Play(Sound.G021_SE_Statistic_Score);
         _signs.WinFrameAddMoneyByCoin(worth);
+        _hub.AddToBar(worth, FlightTime);
         if (_hub.Labels.JackpotOf(pumpkin.Symbol) is >= 0 and var jackpot)
         {
             _jackpotsWon.Add(jackpot);
             yield return _hub.panelManager.ShowJackpotBoard(worth, jackpot);
-            yield return _hub.panelManager.JackpotBoard.Close();
+            _ = _hub.panelManager.JackpotBoard.Close();
+            yield return JackpotStays;
         }
 
-        _hub.AddToBar(worth, FlightTime);
         yield return .5f;
     }
 }

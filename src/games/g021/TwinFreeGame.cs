@@ -6,11 +6,16 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     /// <summary>The last reel waits so many times as long as the one before, until the slow large reel has landed.</summary>
     private const int LastReelWaits = 4;
 
+    private const float TuneAfter = 1.5f;
+
     protected override G021_GameManager Hub => hub;
 
     protected override G021_SlotMainGame Game => game;
 
     protected override bool HasOwnReels => true;
+
+    /// <summary>The slippers that have won more games dance until the next one.</summary>
+    protected override bool ClearsWins => false;
 
     /// <summary>Pumpkins are on the bar already; they alone can make a win great.</summary>
     protected override decimal SpinWin => Data.bigWinType == Gs.EnumBigWinType.BigwinNone ? base.SpinWin : Data.decBigWinTypeWin;
@@ -25,6 +30,17 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         Wins.Lower.ShowWinSymbol();
     }
 
+    /// <summary>Their tune begins on the way.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        if (isIn)
+        {
+            Delay(TuneAfter, () => hub.Sounds.Keep(Music));
+        }
+
+        return base.Pass(isIn, change);
+    }
+
     protected override void EnterStage()
     {
         base.EnterStage();
@@ -34,6 +50,10 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         Wins.Sets.ForEach(set => set.Reels.Manager.SetTapes(Data.nextReelTapeTable));
         Wins.Lower.SetFaces(hasSpun ? Rounds.ReelScreenTable : null);
         Wins.Upper.SetFaces(hasSpun ? Data.screenChildList?.List[0].CurrReelScreenTable : null);
+        if (!GoesOn)
+        {
+            Wins.Sets.ForEach(set => set.HideValues());
+        }
     }
 
     protected override void LeaveStage()

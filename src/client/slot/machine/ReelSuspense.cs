@@ -22,6 +22,9 @@ public sealed class ReelSuspense
     /// <summary>What burns round the reel; a machine that waits for different things tells them apart by it.</summary>
     public string Frame { get; init; } = "slot-kit/focus-frame";
 
+    /// <summary>Its sound goes on when the reel has landed early.</summary>
+    public bool PlaysOut { get; init; }
+
     public void Begin(int reel)
     {
         var frame = _view.FocusFrames[reel];
@@ -39,7 +42,10 @@ public sealed class ReelSuspense
         {
             frame.World.Tweens.Kill(frame);
             frame.Active = false;
-            _sound.Stop();
+            if (!PlaysOut)
+            {
+                _sound.Stop();
+            }
         }
     }
 }

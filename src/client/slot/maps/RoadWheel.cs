@@ -80,7 +80,7 @@ public abstract class RoadWheel : PrizeWheel
     private IEnumerator<Wait> Enter()
     {
         Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
-        yield return StartDialog.Close();
+        _ = StartDialog.Close();
         yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
         ComeIn();
     }

@@ -71,7 +71,7 @@ public class RoadMeter : BetLockedMeter
         _counted = count;
         if (Gathers?.Invoke() != true)
         {
-            Advance();
+            MoveOn();
             yield break;
         }
 
@@ -96,25 +96,13 @@ public class RoadMeter : BetLockedMeter
     public bool Send(Flights flights, IEnumerable<Node> cells, float seconds, float waits = 0) =>
         Send(flights, cells.Select(cell => (Start.Get<Image>()!.Picture, cell, "")), seconds, waits);
 
-    /// <summary>Moves on to the count that waits.</summary>
+    /// <summary>Moves on to the count that waits, with the sound of symbols that arrive.</summary>
     public void Advance()
     {
-        if (GetQueueCount() == 0)
+        if (GetQueueCount() > 0)
         {
-            return;
-        }
-
-        if (_style.OverflowsOnly && IsFull)
-        {
-            ShowBarFull();
-        }
-
-        SetBarByQueue(Max, bImmediately: false, bTransform: false);
-        _style.Fills?.Play();
-        ShowBarMoveEft();
-        if (!_style.OverflowsOnly && IsFull)
-        {
-            Delay(fObjMoveTime, ShowBarFull);
+            _style.Fills?.Play();
+            MoveOn();
         }
     }
 
@@ -125,7 +113,7 @@ public class RoadMeter : BetLockedMeter
         if (Node.IsShown && !IsFull)
         {
             SetCurrentQueue(Max);
-            Advance();
+            MoveOn();
             yield return Wait.While(() => easingMove.Enabled);
         }
     }
@@ -172,6 +160,22 @@ public class RoadMeter : BetLockedMeter
         if (bImmediately ? _style.ShinesAtEntry : !Lock.HasTurned)
         {
             _spaniFeatureOpenEft.Play();
+        }
+    }
+
+    /// <summary>Nothing is heard but its end.</summary>
+    private void MoveOn()
+    {
+        if (_style.OverflowsOnly && IsFull)
+        {
+            ShowBarFull();
+        }
+
+        SetBarByQueue(Max, bImmediately: false, bTransform: false);
+        ShowBarMoveEft();
+        if (!_style.OverflowsOnly && IsFull)
+        {
+            Delay(fObjMoveTime, ShowBarFull);
         }
     }
 }

@@ -105,16 +105,17 @@ public class TurningWheel : IWheelBase
     }
 
     /// <summary>One whole turn, for a spin request that has just been sent.</summary>
-    public IEnumerator<Wait> Turn(SlotGameNetworkBase link, Func<int> drawn, AudioSourceCtrl sound)
+    /// <param name="sound">Ends with the turn.</param>
+    public IEnumerator<Wait> Turn(SlotGameNetworkBase link, Func<int> drawn, AudioSourceCtrl? sound = null)
     {
         Light(false);
         WheelSpin();
-        sound.Play();
+        sound?.Play();
         yield return Wait.Until(() => link.bReceiveSpinResponse && iWheelNowRound >= iWheelCanStopRound && wheelBonusStep == WheelBonusStep.Loop);
         fEndAngle = drawn() * Pitch;
         wheelBonusStep = WheelBonusStep.WaitToEnd;
         yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
-        sound.Stop();
+        sound?.Stop();
         RestOn(drawn(), isLit: true);
     }
 
