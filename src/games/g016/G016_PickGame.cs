@@ -53,7 +53,6 @@ public sealed class G016_PickGame : PickGameSystemBase
     {
         _stage.GoTo(SlotStage.Pick);
         InitailGame(data);
-        _hub.barBottomGame.SetWinImmediately(barTotalWin = _hub.gameData.decTotalWinNum);
         _remainTimesTxt.Set(data.Length);
         if (data.Length > 0)
         {
