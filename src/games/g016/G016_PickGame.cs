@@ -75,9 +75,7 @@ public sealed class G016_PickGame : PickGameSystemBase
     }
 
     /// <summary>The manager reports the picks, several at a time.</summary>
-    protected override void SendSpinRequest()
-    {
-    }
+    protected override void SendSpinRequest() => World.Log.Info("SEND SPIN");
 
     /// <summary>Coins fall on both sides of the cat's face. Upright there are fewer lanes: coins of the others end in them.</summary>
     private Node LaneAt(HouseList place, int lane)

@@ -32,7 +32,11 @@ public sealed class G016_PickGameManager : SlotFeature
     public void CountClickCoin()
     {
         _clickAmountList.Add(++gClickedCoinCountNum);
-        if (!_isWaiting)
+        if (_isWaiting)
+        {
+            World.Log.Info("等待回覆，排隊中");
+        }
+        else
         {
             Run(Report());
         }
@@ -79,9 +83,10 @@ public sealed class G016_PickGameManager : SlotFeature
     private IEnumerator<Wait> Report()
     {
         _isWaiting = true;
-        while (_clickAmountList.Count > 0)
+        for (string logged = "點金幣"; _clickAmountList.Count > 0; logged = "排隊 ")
         {
             _hub.gameNetwork.SendSpinRequestForPickGame([.. _clickAmountList]);
+            World.Log.Info($"{logged} 送出位置列表 listClickPos = {string.Join(", ", _clickAmountList)}");
             _clickAmountList.Clear();
             yield return Reply();
             yield return WAIT_SEND_NEXT_TIME;

@@ -43,7 +43,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG016Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
-        new(null, CollectG016WheelGame, null, () => Hub.mapCoinCollect.Begin(Phase.Collect)),
+        new(null, CollectG016WheelGame, null, ResumeTreasury),
         new(GameWheel, null, null, Hub.mapCoinCollect.Begin),
         new(GamePick, null, null, () => Hub.pickGameManager.Begin(Phase.Play)),
         new(null, CollectG016PickGame, null, () => Hub.pickGameManager.Begin(Phase.Play)),
@@ -156,6 +156,16 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         yield return 1;
         ClearWins();
         feature.Begin();
+    }
+
+    private void ResumeTreasury()
+    {
+        if (IsFreeNext)
+        {
+            World.Log.Info("Wheel to Free");
+        }
+
+        Hub.mapCoinCollect.Begin(Phase.Collect);
     }
 
     private void ResumeWithBrokenCats()
