@@ -1,3 +1,6 @@
+using Kavora.Games.G016;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -23,4 +26,32 @@ public sealed class G016Tests
     [InlineData("free=1 games=1 meter=1 step=1 fast=0 fast=5 extra=0", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    /// <summary>The server names a jackpot that nobody has won.</summary>
+    [Fact]
+    public Task A_jackpot_without_coins_is_not_collected() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "fast=0",
+        new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+            (reply.CollectGame, reply.CollectWin) = (Gs.EnumCollectGameType.CollectG016Fastjp, "0")));
+
+    [Fact]
+    public async Task Broken_coins_are_collected_after_a_break_though_the_server_does_not_say_what_they_wait_as()
+    {
+        await using var servers = new TestServers();
+        var silent = new OtherServer().Changes<Gs.ReConnectInfo>(round => round.CollectGame = Gs.EnumCollectGameType.CollectNone);
+        using (var run = CutRound.Enter(servers, Machine, silent))
+        {
+            servers.Force("meter=1 step=1");
+            run.Spin();
+            for (int reply = 1; G016_GameManager.Instance.gameData.collectGameType != Gs.EnumCollectGameType.CollectG016PickGame; reply++)
+            {
+                Assert.True(run.PlayToReply(reply, 1));
+            }
+        }
+
+        using var back = CutRound.Enter(servers, Machine, silent);
+        decimal coins = back.Coins.Stored;
+        Assert.True(back.PlayToEnd() > coins);
+    }
 }

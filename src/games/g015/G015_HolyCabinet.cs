@@ -104,6 +104,13 @@ public sealed class G015_HolyCabinet : CollectPot
         }
     }
 
+    /// <summary>Scarabs on their way find it where it was.</summary>
+    public IEnumerator<Wait> StepForwardAfterFlights()
+    {
+        yield return Wait.While(() => flights.IsFlying);
+        StepForward();
+    }
+
     public override void Overflow()
     {
         base.Overflow();

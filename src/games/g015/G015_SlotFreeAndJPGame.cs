@@ -39,6 +39,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
             GoesAfter = 2,
             ClosesFor = 1,
         });
+        TotalBoard.Answered += () => Game.FadeMusicTo(1, 0);
     }
 
     protected override G015_GameManager Hub { get; }
@@ -47,34 +48,20 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     protected override bool PlaysUnderTotal => true;
 
-    protected override float MusicUnderMore => .5f;
+    /// <summary>Behind a match it comes at once.</summary>
+    protected override float BeforeTotal => Data.currentGameType == Gs.EnumGameType.GameJp ? 0 : base.BeforeTotal;
 
-    protected override FreeStyles Styles => base.Styles.MoreStands(2.95f)
+    protected override FreeStyles Styles => (base.Styles with { More = base.Styles.More with { GoesAfter = 2.95f, ClosesFor = .4f } })
         .Each(style => style with { Press = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_BetButton_09 });
-
-    public override IEnumerator<Wait> AddWilds()
-    {
-        if (!IsSuper)
-        {
-            yield break;
-        }
-
-        Hub.waitFor30Added = true;
-        int fallen = 0;
-        for (int scarab = 0; scarab < AddedScarabs; scarab++)
-        {
-            Delay(World.Random.Range(FirstScarab, LastScarab), () => AddScarab(++fallen));
-        }
-
-        yield return LastScarab;
-        yield return Wait.For(_added.Ask(AddedScarabs));
-        Hub.waitFor30Added = false;
-    }
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Hub.show_extra_game = true;
-        yield return Wait.For(base.ShowFreeExtra());
+        Game.ShowScatters();
+        yield return 2;
+        Game.FadeMusicTo(.5f, 0);
+        yield return Wait.For(Dressed(MoreBoard!, Styles.More).Ask(Rounds.ExtraRound));
+        Game.FadeMusicTo(1, 0);
         Hub.show_extra_game = false;
     }
 
@@ -83,8 +70,36 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         Game.ShowScatters();
         FeatureMeterCount();
         yield return 1.5f;
-        Game.FadeMusicTo(.5f, .5f);
-        yield return Wait.For(Dressed(StartBoard, Styles.Start).Ask(Rounds.MaxRound));
+        Game.FadeMusicTo(.5f, 0);
+        yield return Wait.For(Dressed(StartBoard, Styles.Start).Ask(Rounds.MaxRound, () => Hub.soundSystem.Play(Sound.G015_SlotCommon_SE_FreeGamesCutscene)));
+    }
+
+    /// <summary>The first spin begins meanwhile, and turns on until all scarabs are on the reels.</summary>
+    protected override IEnumerator<Wait> Open()
+    {
+        if (IsSuper)
+        {
+            Run(AddScarabs());
+        }
+
+        return base.Open();
+    }
+
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
+    {
+        Game.FadeMusicTo(.5f, 0);
+        return base.ShowFreeWin(win);
+    }
+
+    /// <summary>On the way home the gate alone is heard.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        if (!isIn)
+        {
+            Music.Stop();
+        }
+
+        return base.Pass(isIn, change);
     }
 
     protected override void EnterStage()
@@ -109,9 +124,24 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         if (!Hub.bNoFeatureAdd)
         {
-            Hub.collectBar.SetLightMap(IsSuper ? G015_SlotMainGame.Eyes : Hub.FeatureMeterNum, true);
-            Hub.soundSystem.Play(IsSuper ? Sound.G015_SE_MeterLight_max : Sound.G015_SE_MeterLight);
+            bool isFull = Hub.FeatureMeterNum == 0;
+            Hub.collectBar.SetLightMap(isFull ? G015_SlotMainGame.Eyes : Hub.FeatureMeterNum, true);
+            Hub.soundSystem.Play(isFull ? Sound.G015_SE_MeterLight_max : Sound.G015_SE_MeterLight);
         }
+    }
+
+    private IEnumerator<Wait> AddScarabs()
+    {
+        Hub.waitFor30Added = true;
+        int fallen = 0;
+        for (int scarab = 0; scarab < AddedScarabs; scarab++)
+        {
+            Delay(World.Random.Range(FirstScarab, LastScarab), () => AddScarab(++fallen));
+        }
+
+        yield return LastScarab;
+        yield return Wait.For(_added.Ask(AddedScarabs));
+        Hub.waitFor30Added = false;
     }
 
     /// <param name="number">Counts from 1.</param>
@@ -122,5 +152,9 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         var place = Game.wins.PlaceOf(2, 1) + new Vector2(random.Range(from.X, to.X), random.Range(from.Y, to.Y));
         Hub.soundSystem.Play(Sound.G015_SE_UltraBounsAddScarab);
         _scarabs.Drop(place, ScarabStays);
+        if (number == AddedScarabs)
+        {
+            Delay(ScarabStays, () => Hub.soundSystem.Stop(Sound.G015_SE_UltraBounsAddScarab));
+        }
     }
 }

@@ -13,6 +13,9 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     private const float ScarabRests = .3f;
     private const float ScarabFlies = .7f;
 
+    /// <summary>Symbols that pass before a reel lands from which nothing is expected any more.</summary>
+    private const int AfterSuspense = 8;
+
     public G015_GameManager g015gm;
 
     /// <summary>Lets the player feel that free games are coming.</summary>
@@ -70,12 +73,26 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override ResumeRow[] Resumes =>
     [
+        new(GameSuperfree, CollectG015Jp, null, WithinFree(ResumeMatchToTune)),
         new(null, CollectG015Jp, null, WithinFree(ResumeMatch)),
         new(GameJp, null, null, WithinFree(ResumeMatch)),
     ];
 
     /// <summary>Whether the bar would count a win as a large one.</summary>
     public bool CheckRedWin(decimal win) => win >= Hub.LargeWin;
+
+    public override void CallFeature() => Hub.soundSystem.Play(Sound.G015_SlotCommon_SE_Alarm);
+
+    /// <summary>Behind a match or free games the tune of the base game comes with their win. A great one has a tune of its own.</summary>
+    public override void ShowWinCB()
+    {
+        if (!IsBigWin && Data.nextGameType == GameBase && (Hub.bShowTotalWin || Hub.m_bShowJpWin))
+        {
+            Hub.Sounds.Keep(Cues.Music!);
+        }
+
+        base.ShowWinCB();
+    }
 
     /// <summary>Locks or opens the meter.</summary>
     public void CheckCoinHintShowForCurrentBet() => CheckCoinHintShow(Bar.GetCurrentBet(), false, false);
@@ -89,6 +106,17 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         Hub.bIsRecover = bRecover;
         Hub.collectBar.FollowBet(decNum, bFirst);
         Hub.bIsRecover = isRecovered;
+    }
+
+    /// <summary>Where a match has ended free games, the tune of the base game goes on under their total.</summary>
+    protected override IEnumerator<Wait> GoOnBase()
+    {
+        if (Data.currentGameType == GameJp)
+        {
+            Hub.Sounds.Keep(Cues.Music!);
+        }
+
+        return base.GoOnBase();
     }
 
     protected override void OnCreated()
@@ -118,6 +146,14 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         return -1;
     }
 
+    /// <summary>A reel behind one that was held in vain takes its time, and so does the last when just two go on with the first.</summary>
+    protected override int MoreWraps(int reel)
+    {
+        int run = Enumerable.Range(0, Reels.Count).TakeWhile(KeepsSuspense).Count();
+        bool wasHeldInVain = reel == run + 1 && FirstFocus() is > 0 and var first && first <= run;
+        return wasHeldInVain || (reel == Reels.Count - 1 && PlayFocusFreeCount == 2) ? AfterSuspense - Reels.m_iRestStopTimes : 0;
+    }
+
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
         base.ReplyCame(reply);
@@ -134,7 +170,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         base.ReelWaitStopCB(reel);
         if (reel == 0 && !Hub.bInFreeGame && Data.nextGameType is GameFree or GameSuperfree)
         {
-            FadeMusicTo(.5f, .5f);
+            FadeMusicTo(.5f, 0);
             Hub.soundSystem.Play(Sound.G015_LSE_Omen);
             Hub.HolyCabinet.Cheer();
             _omen.Play();
@@ -151,5 +187,12 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     {
         base.ReelStopOverCB(reel);
         Hub.HolyCabinet.Collect(wins.Find(symbol => symbol == Scarab, reel).ConvertAll(wins.PlaceOf), ScarabRests, ScarabFlies);
+    }
+
+    /// <summary>Only super free games are heard while a match that was won in them waits to be collected.</summary>
+    private void ResumeMatchToTune()
+    {
+        Hub.Sounds.Keep(cues.FreeMusic);
+        ResumeMatch();
     }
 }

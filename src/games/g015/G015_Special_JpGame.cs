@@ -4,7 +4,7 @@ namespace Kavora.Games.G015;
 
 /// <summary>The cabinet opens on twelve coins. What a coin hides is known only once the server has answered its pick.</summary>
 public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game, FeatureBoards boards)
-    : MatchGame(board, game, boards, BoardStyle.Jackpot("cabinet") with { IsCalled = false, Press = null, ClosesFor = .8f, SoundFades = 0 })
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("cabinet") with { IsCalled = false, Press = null, ClosesFor = .8f, HoldAfterCut = 0 })
 {
     protected override G015_GameManager Hub { get; } = game.g015gm;
 
@@ -39,8 +39,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         var cabinet = Hub.HolyCabinet;
         Hub.m_bInJPGame = true;
         Game.wins.WinSymbolInit();
-        yield return Wait.While(() => cabinet.flights.IsFlying);
-        cabinet.StepForward();
+        Run(cabinet.StepForwardAfterFlights());
         yield return Wait.For(cabinet.Climb());
         Hub.Sounds.StopMusic();
         Hub.soundSystem.Play(Sound.G015_SE_JackpotMatchTrigger);
@@ -67,9 +66,40 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         Game.cues.Gem?.Play();
     }
 
-    protected override void CollectPressed() => Hub.Sounds.StopMusic();
+    /// <summary>Coins that were picked before a break are heard once more.</summary>
+    protected override void Picked(IReadOnlyList<int> picks)
+    {
+        if (picks.Count == 0)
+        {
+            return;
+        }
 
-    protected override void MakeRoomForResult() => Hub.Sounds.FadeTo(Game.cues.MatchMusic, .5f, .5f);
+        if (!Board.Pieces[picks[^1]].IsTurned)
+        {
+            World.Log.Info("listClickPos2: ");
+            World.Log.Info("g015Jp.bHaveNext: False");
+            World.Log.Info("g015Jp.bWait: True");
+            World.Log.Info(FormattableString.Invariant($"listClickPos2: {picks[^1] + 1}"));
+            return;
+        }
+
+        RestTurns();
+        if (Board.Won is not null)
+        {
+            Game.cues.Matched.Play();
+        }
+    }
+
+    protected override void CollectPressed() => Game.cues.MatchMusic.Stop();
+
+    protected override void MakeRoomForResult() => Hub.Sounds.FadeTo(Game.cues.MatchMusic, .5f, 0);
+
+    protected override void WayHomeBegins() => Game.cues.Result!.Stop();
+
+    /// <summary>It comes with the win, or with the next free game.</summary>
+    protected override void BringMusicBack()
+    {
+    }
 
     protected override void PutUp()
     {

@@ -1,3 +1,5 @@
+using Google.Protobuf.Collections;
+
 namespace Kavora.Games.G016;
 
 /// <summary>The sixth reel. The server says only what it has won; its columns are laid here.</summary>
@@ -15,6 +17,10 @@ public sealed class FastReel
 
     private static readonly JackpotStrip BaseStrip = new(1, 2, 3, 4, Coin, 6, 7, 8);
     private static readonly JackpotStrip FreeStrip = new(1, 2, 3, 4, Cat, 6, 7, 8);
+
+    /// <summary>What may stand beside a prize: x5 only passes or wins.</summary>
+    private static readonly JackpotStrip BaseResults = new(1, 2, 3, 4, Coin, 6, 7);
+    private static readonly JackpotStrip FreeResults = new(1, 2, 3, 4, Cat, 6, 7);
 
     private readonly G016_GameManager _hub;
     private readonly Text_Reel _reel;
@@ -53,10 +59,10 @@ public sealed class FastReel
     public void TakeResult(bool isFree)
     {
         Decode();
-        Lay(isFree);
+        Lay(isFree, (strip, prize) => strip.Result(prize, _reel.World.Random));
     }
 
-    /// <summary>Shows the same at once; here a multiplier stands before all else.</summary>
+    /// <summary>Shows the same at once; here a multiplier stands before all else, and without a prize anything may be in the middle.</summary>
     public void SetFastJpReelFace(bool isFree)
     {
         Decode();
@@ -65,7 +71,7 @@ public sealed class FastReel
             _hub.SetFastJpBonusResult(times);
         }
 
-        Lay(isFree);
+        Lay(isFree, (strip, prize) => strip.Idle(prize, _reel.World.Random));
         _reel.SetReelFaceInit(_reel.m_vecReelResultSymbol!);
     }
 
@@ -108,10 +114,10 @@ public sealed class FastReel
         }
     }
 
-    private void Lay(bool isFree)
+    private void Lay(bool isFree, Func<JackpotStrip, int, RepeatedField<Gs.ReelSymbol>> column)
     {
         _prize = isFree && HasSymbol ? Cat : _hub.iFastJpResult;
-        _reel.m_vecReelResultSymbol = (isFree ? FreeStrip : BaseStrip).Result(_prize, _reel.World.Random);
+        _reel.m_vecReelResultSymbol = column(isFree ? FreeResults : BaseResults, _prize);
         _reel.m_vecReelResultSymbol[MiddleFace].ExtraInfo = G016_SlotMainGame.Instance.GetFastJP_Coin();
     }
 

@@ -4,7 +4,7 @@ namespace Kavora.Games.G016;
 
 /// <summary>The meter that landed coins fill.</summary>
 public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManager hub)
-    : ExplainedMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSys), "g016_meter")
+    : ExplainedMeter(on, stage, hub, hub.gameData, StyleOf(hub), "g016_meter")
 {
     private const float CoinsRest = .3f;
 
@@ -28,14 +28,22 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
         yield return Wait.For(gather);
     }
 
-    private static MeterStyle StyleOf(G016_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G016_SE_MeterOFF), sounds.Entry(Sound.G016_SE_MeterON)) { LocksAtEntry = true, IsQuietOnReturn = true },
-        sounds.Entry(Sound.G016_SE_C1Collect),
-        sounds.Entry(Sound.G016_SE_MeterFull))
+    /// <summary>An interrupted round, too, goes by the feature bet of today.</summary>
+    private static MeterStyle StyleOf(G016_GameManager hub) => new(
+        new LockStyle(Sounds(hub, Sound.G016_SE_MeterOFF), Sounds(hub, Sound.G016_SE_MeterON))
+        {
+            LeastBet = () => hub.gameData.vecFeatureBet.FirstOrDefault(decimal.MaxValue),
+            LocksAtEntry = true,
+            IsQuietOnReturn = true,
+        },
+        Sounds(hub, Sound.G016_SE_C1Collect),
+        Sounds(hub, Sound.G016_SE_MeterFull))
     {
-        Flight = sounds.Entry(Sound.G016_SE_C1Flying),
+        Flight = Sounds(hub, Sound.G016_SE_C1Flying),
         GatherTime = .3f,
         Collects = "oban",
         ShinesAtEntry = true,
     };
+
+    private static AudioSourceCtrl Sounds(G016_GameManager hub, Sound sound) => hub.soundSys.Entry(sound);
 }

@@ -23,6 +23,5 @@ public sealed class G016_MapCoinCollect(Node node, G016_GameManager hub) : SlotF
         hub.coinCollectBar.FollowCount();
         hub.soundSys.Keep(Music.G016_BGM_Main);
         hub.barTopGame.AddUserMoneyAnimation(gCollectNum, CountTime);
-        yield return CountTime;
     }
 }

@@ -39,7 +39,7 @@ public sealed class G016_PanelManager : Component
         var boards = new FeatureBoards(Node, theme, hub);
         var alarm = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Alarm);
         var (intro, result) = (Own(Sound.G016_LSE_PickObanBonusIntro), Own(Sound.G016_LSE_PickObanBonusResult));
-        _jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("clay-cat"));
+        _jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("clay-cat") with { ClosesFor = .4f });
         JackpotFire.Frame(_jackpot.Board.Node, theme);
         JackpotFire.PopNameWithAmount(_jackpot);
         _gem = _jackpot.Board.Node.Picture("slot-kit/gem-mini", 335, 155, 170);
@@ -99,7 +99,8 @@ public sealed class G016_PanelManager : Component
 
     public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => _mapCollect.Collect(decWin);
 
-    public IEnumerator<Wait> ShowPickGameStart(int picks) => _pickStart.Ask(picks);
+    /// <summary>Over when it is pressed.</summary>
+    public IEnumerator<Wait> TellPickGameStart(int picks) => _pickStart.Tell(picks);
 
     public IEnumerator<Wait> ShowPickGameCollect(decimal decWin) => _pickCollect.Collect(decWin);
 
@@ -116,7 +117,7 @@ public sealed class G016_PanelManager : Component
     {
         _times.Text = FormattableString.Invariant($"x{rXNumber}");
         _multiplier.Shift = BonusStart;
-        yield return 1;
+        yield return FeatureBoards.OpenTime;
         foreach (var (to, seconds) in BonusSteps)
         {
             World.Tweens.Kill(_multiplier);

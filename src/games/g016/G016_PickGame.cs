@@ -53,7 +53,6 @@ public sealed class G016_PickGame : PickGameSystemBase
     {
         _stage.GoTo(SlotStage.Pick);
         InitailGame(data);
-        _hub.barBottomGame.SetWinImmediately(barTotalWin = _hub.gameData.decTotalWinNum);
         _remainTimesTxt.Set(data.Length);
         if (data.Length > 0)
         {
@@ -76,9 +75,7 @@ public sealed class G016_PickGame : PickGameSystemBase
     }
 
     /// <summary>The manager reports the picks, several at a time.</summary>
-    protected override void SendSpinRequest()
-    {
-    }
+    protected override void SendSpinRequest() => World.Log.Info("SEND SPIN");
 
     /// <summary>Coins fall on both sides of the cat's face. Upright there are fewer lanes: coins of the others end in them.</summary>
     private Node LaneAt(HouseList place, int lane)

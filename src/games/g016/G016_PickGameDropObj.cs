@@ -8,7 +8,7 @@ public sealed class G016_PickGameDropObj : PickGameDropObjectBase
     public const float PrizeWidth = 220;
 
     private const float ScoreTime = 1.2f;
-    private const float FadeTime = .5f;
+    private const float FadeTime = .8f;
     private const float Sway = 14;
     private const int AboveCoins = 5;
 
@@ -39,14 +39,15 @@ public sealed class G016_PickGameDropObj : PickGameDropObjectBase
         _clickedEfx.Play();
         _score.Enabled = true;
         _score.Node.Position = Node.ToLocal(_hub.pickGame.InSight(Node.WorldPosition));
-        World.Tweens.Shift(_score.Node, new Vector2(0, 70), ScoreTime).Eased(Ease.Out);
-        World.Tweens.Fade(_score.Node, 0, FadeTime).After(ScoreTime - FadeTime).OnComplete(RecycleTrigger);
+        World.Tweens.Shift(_score.Node, new Vector2(0, 70), ScoreTime).Eased(Ease.Linear);
+        World.Tweens.Fade(_score.Node, 0, FadeTime).Eased(Ease.Linear).OnComplete(RecycleTrigger);
     }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         isShow = _score.Enabled = false;
+        World.Tweens.Kill(_score.Node);
         _score.Node.Shift = Vector2.Zero;
         _score.Node.Alpha = 1;
         lastPosition = World.Screen.Upright ? -1120 : -820;

@@ -6,6 +6,7 @@ namespace Kavora.Games.G016;
 public sealed class G016_PickGameManager : SlotFeature
 {
     private const float WAIT_SEND_NEXT_TIME = 2.5f;
+    private const float AfterField = 1.5f;
 
     /// <summary>The number of the last pick.</summary>
     public int gClickedCoinCountNum;
@@ -31,7 +32,11 @@ public sealed class G016_PickGameManager : SlotFeature
     public void CountClickCoin()
     {
         _clickAmountList.Add(++gClickedCoinCountNum);
-        if (!_isWaiting)
+        if (_isWaiting)
+        {
+            World.Log.Info("等待回覆，排隊中");
+        }
+        else
         {
             Run(Report());
         }
@@ -41,7 +46,7 @@ public sealed class G016_PickGameManager : SlotFeature
     {
         yield return Wait.For(_hub.mapManager.FeatureOver());
         _hub.soundSys.Stop(Music.G016_BGM_Main);
-        yield return Wait.For(_hub.panelManager.ShowPickGameStart(Picks.TotalPickgameTimes));
+        yield return Wait.For(_hub.panelManager.TellPickGameStart(Picks.TotalPickgameTimes));
         yield return Wait.For(_hub.pickGameTrans.Play(StartField));
     }
 
@@ -54,14 +59,16 @@ public sealed class G016_PickGameManager : SlotFeature
 
     protected override IEnumerator<Wait> Play()
     {
-        yield return Wait.Until(() => Picks.NowPickgameTimes == Picks.TotalPickgameTimes && _hub.pickGame.outputDropObjects.Count == 0);
+        yield return Wait.Until(() => Picks.NowPickgameTimes == Picks.TotalPickgameTimes);
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         _hub.soundSys.Stop(Music.G016_BGM_PickObanBonus);
         yield return Wait.For(_hub.panelManager.ShowPickGameCollect(Data.decCollectGameWin));
-        yield return Wait.For(_hub.pickGameTrans.Play(_hub.pickGame.ResetGameBackGround));
+        yield return _hub.pickGameTrans.Show();
+        _hub.pickGame.ResetGameBackGround();
+        yield return AfterField;
         _hub.coinCollectBar.FollowCount();
         _hub.soundSys.Keep(Music.G016_BGM_Main);
     }
@@ -76,9 +83,10 @@ public sealed class G016_PickGameManager : SlotFeature
     private IEnumerator<Wait> Report()
     {
         _isWaiting = true;
-        while (_clickAmountList.Count > 0)
+        for (string logged = "點金幣"; _clickAmountList.Count > 0; logged = "排隊 ")
         {
             _hub.gameNetwork.SendSpinRequestForPickGame([.. _clickAmountList]);
+            World.Log.Info($"{logged} 送出位置列表 listClickPos = {string.Join(", ", _clickAmountList)}");
             _clickAmountList.Clear();
             yield return Reply();
             yield return WAIT_SEND_NEXT_TIME;

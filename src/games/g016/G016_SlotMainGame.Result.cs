@@ -6,9 +6,8 @@ namespace Kavora.Games.G016;
 public sealed partial class G016_SlotMainGame
 {
     private const int CoinsForFreeGames = 5;
-    private const float CoinsWait = .3f;
 
-    private bool IsJackpotOpen => Data.collectGameType == Gs.EnumCollectGameType.CollectG016Fastjp;
+    private bool IsJackpotNamed => Data.collectGameType == Gs.EnumCollectGameType.CollectG016Fastjp;
 
     /// <summary>The name of the jackpot that the sixth reel has won.</summary>
     public string GetFastJP() => Data.FastGames.FirstOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? FeatureHub.JPTYPE_NULLJP;
@@ -21,7 +20,7 @@ public sealed partial class G016_SlotMainGame
     protected override IEnumerator<Wait> BeforeWins()
     {
         yield return Wait.For(ShowFastPrize());
-        if (IsJackpotOpen)
+        if (IsJackpotNamed && Data.decCollectGameWin > 0)
         {
             yield return Wait.For(CollectJackpot());
         }
@@ -63,14 +62,11 @@ public sealed partial class G016_SlotMainGame
         yield return .5f;
     }
 
-    /// <summary>One after another, the cat of the sixth reel last; then a multiplier comes over all of them.</summary>
+    /// <summary>Once all have landed: one after another, the cat of the sixth reel last; then a multiplier comes over all of them.</summary>
     private IEnumerator<Wait> BreakCats()
     {
+        yield return Wait.While(() => Wins.Figures.IsLanding);
         var cats = Wins.CellsWith(Cat);
-        if (cats.Count > 0)
-        {
-            yield return CoinsWait;
-        }
 
         foreach (var (face, place) in cats)
         {

@@ -32,16 +32,22 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
     protected override int SymbolReels => MainReels;
 
-    /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
-    protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum + CatCoins : 0);
+    /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it. Falling coins are counted from nothing.</summary>
+    protected override decimal WonSoFar => (Data.nextGameType, IsJackpotNamed) switch
+    {
+        (GameWheel, true) or (GamePick, false) => 0,
+        (_, true) => Data.decTotalWinNum - Data.decWinNum - CatCoins,
+        _ => Data.decTotalWinNum,
+    };
 
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG016Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
-        new(null, CollectG016WheelGame, null, () => Hub.mapCoinCollect.Begin(Phase.Collect)),
+        new(null, CollectG016WheelGame, null, ResumeTreasury),
         new(GameWheel, null, null, Hub.mapCoinCollect.Begin),
         new(GamePick, null, null, () => Hub.pickGameManager.Begin(Phase.Play)),
         new(null, CollectG016PickGame, null, () => Hub.pickGameManager.Begin(Phase.Play)),
+        new(GameBase, null, GamePick, () => Hub.pickGameManager.Begin(Phase.Play), () => Data.extraInfo.PickInfo is not null),
         new(null, null, null, ResumeWithBrokenCats, () => HasSpunFree),
     ];
 
@@ -150,6 +156,16 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         yield return 1;
         ClearWins();
         feature.Begin();
+    }
+
+    private void ResumeTreasury()
+    {
+        if (IsFreeNext)
+        {
+            World.Log.Info("Wheel to Free");
+        }
+
+        Hub.mapCoinCollect.Begin(Phase.Collect);
     }
 
     private void ResumeWithBrokenCats()

@@ -57,8 +57,15 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     /// <summary>Each visible coin sends one to the meter.</summary>
     public bool ShowFreeCoinCollectAni() => SendCoins(CellsWith(G016_SlotMainGame.Coin));
 
+    /// <summary>A cat of which nothing is told only breaks.</summary>
     public IEnumerator<Wait> BreakCat(Text_ReelFace face, int place)
     {
+        if (face.sExtraInfo.Length == 0)
+        {
+            ShowBroken(face, place);
+            yield break;
+        }
+
         var info = SymbolInfo.Read(face.sExtraInfo);
         Figures.Stop();
         face.m_spSymbol.Enabled = false;

@@ -52,15 +52,5 @@ public abstract class MatchFreeGame : FreeGame
     /// <summary>Games that were chosen need no board.</summary>
     protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
 
-    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
-    {
-        if (PlaysUnderTotal)
-        {
-            Game.FadeMusicTo(.5f, .5f);
-        }
-
-        return base.ShowFreeWin(win);
-    }
-
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 }

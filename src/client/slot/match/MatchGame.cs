@@ -126,6 +126,7 @@ public abstract class MatchGame : SlotFeature
             Hub.gameJpManager!.SetJpNumByType(won);
         }
 
+        WayHomeBegins();
         yield return Wait.For(_passage.Play(PutAway));
         BringMusicBack();
     }
@@ -168,6 +169,11 @@ public abstract class MatchGame : SlotFeature
 
     /// <summary>The reels are back, and so is their music.</summary>
     protected virtual void BringMusicBack() => Game.PlayMusic();
+
+    /// <summary>The board with the prize has gone.</summary>
+    protected virtual void WayHomeBegins()
+    {
+    }
 
     protected virtual void PutUp()
     {

@@ -13,7 +13,7 @@ public abstract partial class FeatureMainGame
     }
 
     /// <summary>The call before a feature.</summary>
-    public void CallFeature() => Play(SlotCommonAudioSource.SE_Slot_Alarm);
+    public virtual void CallFeature() => Play(SlotCommonAudioSource.SE_Slot_Alarm);
 
     /// <summary>Shows what has won a feature; then the music ends, and the feature begins.</summary>
     protected IEnumerator<Wait> LeadTo(Action begin, IEnumerator<Wait> trigger)
