@@ -39,17 +39,16 @@ public sealed class BuffWilds
         }
     }
 
-    public IEnumerator<Wait> ShowWildEffect(G032_RoundTag tag)
-    {
-        var rising = Enumerable.Range(0, Count).Where(i => tag.Rises(FirstReel + i)).ToList();
-        rising.ForEach(i => _signs[i].Effect.Play());
+    public static bool IsOver(int reel) => reel >= FirstReel && reel < FirstReel + Count;
 
+    /// <param name="reel">One that a sign stands over.</param>
+    public IEnumerator<Wait> ShowWildEffect(G032_RoundTag tag, int reel)
+    {
+        int sign = reel - FirstReel;
+        _signs[sign].Effect.Play();
         yield return ChangeTime;
-        foreach (int i in rising)
-        {
-            Show(i, tag);
-            _signs[i].Buff.Node.Bump(2);
-        }
+        Show(sign, tag);
+        _signs[sign].Buff.Node.Bump(2);
     }
 
     private (Node, Image, Label, OneShot) Build(Node sign)

@@ -12,18 +12,14 @@ public sealed class G032_Network(Node node, G032_GameManager hub) : FeatureNetwo
 
     protected override FeatureHub Hub => hub;
 
-    public override void SetSpinResponse(Gs.APISpinResponse response)
+    /// <summary>The reels land on a table of their own, so they are asked what they will show.</summary>
+    protected override int FocusReel(Gs.ReelScreenTable screen)
     {
-        base.SetSpinResponse(response);
-        if (response is not { CurrGame: Gs.EnumGameType.GameBase, CurrReelScreenInitTable: { } table })
-        {
-            return;
-        }
-
+        var table = LandsOn(null);
         var game = hub.slotMainGame;
         game.bFeatureFocusResult = [.. table.Screens.Select(reel => reel.Symbols.Skip(Hidden).Take(Rows).Any(symbol => symbol.Id is FEATURE_C2_ID or FEATURE_C3_ID))];
         game.bScatterFocus = game.bFeatureFocusResult is not [true, true, ..];
-        hub.reelMgr.m_iFocusReel = game.bScatterFocus ? table.FocusAfter(SCATTER_ID, ScattersForSuspense, Rows) : BootReels;
+        return game.bScatterFocus ? table.FocusAfter(SCATTER_ID, ScattersForSuspense, Rows) : BootReels;
     }
 
     protected override void GiveResults(Gs.APISpinResponse response)

@@ -18,6 +18,7 @@ public sealed class G032_PanelManager
         animCoinsRespinGameCollect = Add("respin-result", BoardStyle.Win("cat", "g032_respin_win"), Sound.G032_LSE_CoinsRespin_Result);
         _jackpot = Add("jackpot", BoardStyle.Jackpot("cat") with { Caption = "g032_respin_win", CallsNameless = true }, Sound.G032_LSE_Jackpot_Result);
         _jackpot.Answered += () => _sounds.Stop(Sound.G032_LSE_Jackpot_Result);
+        _jackpot.Closing += () => bJackpotCollectClicked = true;
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound) });
     }
@@ -26,12 +27,18 @@ public sealed class G032_PanelManager
 
     public AskingBoard animCoinsRespinGameCollect { get; }
 
-    /// <summary>The music stays low while it stands.</summary>
+    /// <summary>No jackpot waits to be taken.</summary>
+    public bool bJackpotCollectClicked { get; private set; } = true;
+
+    /// <summary>The music stays low while it stands. Ends when the board begins to go.</summary>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot)
     {
-        var music = _sounds.Entry(Music.G032_BGM_CoinRespinGames);
-        music.Source.Volume = Math.Min(music.fAudioVolumeOri, G032_SoundSystem.Dimmed);
-        yield return Wait.For(_jackpot.Dress(jackpot).AskWin(win));
-        music.ResumeOriVolume();
+        bJackpotCollectClicked = false;
+        _sounds.FadeTo(Music.G032_BGM_CoinRespinGames, G032_SoundSystem.Dimmed, 0);
+        _jackpot.Dress(jackpot).ShowWin(win);
+        yield return _jackpot.Answer();
+        _ = _jackpot.Close();
+        yield return Wait.Until(() => bJackpotCollectClicked);
+        _sounds.FadeTo(Music.G032_BGM_CoinRespinGames, 1, 0);
     }
 }

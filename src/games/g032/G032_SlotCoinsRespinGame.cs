@@ -9,7 +9,6 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     private const float PushAfter = 3;
     private const float CollectTime = .5f;
     private const float FlightTime = .8f;
-    private const float RollTime = .5f;
     private const float UPDATE_DELAY = .4f;
 
     /// <summary>Jackpots that were paid, 0 the smallest.</summary>
@@ -57,7 +56,8 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Delay(PushAfter, Board.ShowReelUpReel);
         yield return Cat.SetZuveVeVudazAnim_Up();
         Cat.SetCoinZuveVeVudazAnim_RunInCoin();
-        boxes.ShowRound(_round, _rounds, hasGrown: true);
+        Sounds.Keep(Music.G032_BGM_CoinRespinGames);
+        TellRounds();
         yield return Wait.For(Board.ShowWinCoins());
         yield return Wait.For(CollectFeature());
         yield return Wait.For(ShowWin());
@@ -106,9 +106,10 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         boxes.Hide();
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         hub.bInCoinsRespinGame = false;
-        Cat.SetZuveVeVudazAnim_RunIn();
+        Cat.StayOut();
         hub.RestartJackpots(_jackpots);
         yield return Wait.For(hub.gameTransition.Clears());
+        Cat.SetZuveVeVudazAnim_RunIn();
     }
 
     private void PutUp(decimal won, bool bImmediately)
@@ -117,15 +118,19 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         hub.winSymbolSystem.WinSymbolInit();
         hub.uiManager.SetGameUI(Kind);
         hub.bInCoinsRespinGame = true;
-        SpinOffered();
         hub.jpBarManager.PauseJpUpdate(hub.gameData);
         Board.PutUp(bImmediately);
         boxes.ShowWin(_won = won, prizes: (int)Titanex.NowRound);
         _rounds = Math.Max(MostRounds(), Titanex.MaxRound);
-        boxes.ShowRound(_round = Math.Min(Titanex.NowRound + 1, _rounds), _rounds);
+        _round = Math.Min(Titanex.NowRound + 1, Hits is { MaxRound: > 0 } hits ? hits.MaxRound : _rounds);
         if (bImmediately)
         {
+            boxes.ShowRound(_round, _rounds);
             boxes.DropBox(bImmediately);
+        }
+        else
+        {
+            boxes.HideRound();
         }
     }
 
@@ -133,6 +138,13 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     private uint MostRounds() => Hits is { MaxRound: > 0 } hits
         ? hits.MaxRound + (uint)(hits.ScreenHit?.List.FirstOrDefault(hit => hit.HitSlot?.Base?.GameType == Kind)?.HitSlot.Base.AddRound ?? 0)
         : Titanex.MaxRound;
+
+    /// <summary>The sign lights up, and a moment later the count stands on it.</summary>
+    private void TellRounds()
+    {
+        boxes.LightRound();
+        Delay(UPDATE_DELAY, () => boxes.ShowRound(_round, _rounds));
+    }
 
     private IEnumerator<Wait> CollectFeature()
     {
@@ -159,7 +171,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
             {
                 Sounds.Play(Sound.G032_G008_SE_RespinAddGames);
                 _rounds++;
-                Delay(UPDATE_DELAY, () => boxes.ShowRound(_round, _rounds, hasGrown: true));
+                TellRounds();
             }
         }
     }
@@ -167,6 +179,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     private void ShowBottomBarAccumulatedWin(decimal prize)
     {
         boxes.AddWin(_won += prize);
-        Bar.RollBotBarMoney(Bar.GetBotBarCurrentMoney(), Data.decTotalWinNum + _won, bBig: false, RollTime, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+        float seconds = Bar.CheckWinNumRollingTimes(prize, bBig: false);
+        Bar.RollBotBarMoney(Bar.GetBotBarCurrentMoney(), Data.decTotalWinNum + _won, bBig: false, seconds, actFinishCb: null, bOpenRollImmediatelyBtn: true);
     }
 }

@@ -16,7 +16,16 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
 
     private G032_RoundTag Tag => new(hub.Data.currentGameType == Gs.EnumGameType.GameFree ? hub.Data.roundTag : null);
 
-    public IEnumerator<Wait> ShowWildEffect() => wilds.ShowWildEffect(Tag);
+    /// <summary>The signs over reels that show wilds change with them; the answer tells whether one does.</summary>
+    public bool ShowWildEffect(IEnumerable<int> reels)
+    {
+        var tag = Tag;
+        var changing = reels.Distinct().Where(reel => BuffWilds.IsOver(reel) && tag.Rises(reel)).ToList();
+        changing.ForEach(reel => Run(wilds.ShowWildEffect(tag, reel)));
+        return changing.Count > 0;
+    }
+
+    protected override float ReturnTime => 0;
 
     public override void FreeRecoverUiSet()
     {
@@ -27,19 +36,26 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
         yield return Cat.SetZuveVeVudazAnim_RunOut(bFreeGame: true);
-        yield return Wait.For(base.Pass(isIn, change));
+        yield return Wait.For(base.Pass(isIn, () =>
+        {
+            change();
+            Cat.StayOut();
+        }));
+        var runIn = Cat.SetZuveVeVudazAnim_RunIn();
+        if (isIn)
+        {
+            yield return runIn;
+        }
     }
 
     protected override void EnterStage()
     {
         base.EnterStage();
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameFree);
-        Cat.SetZuveVeVudazAnim_RunIn();
     }
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return Wait.Until(() => Cat.bBaseAnimFinish);
         yield return Cat.SetZuveVeVudazAnim_Drop();
         wilds.DropWild(Tag, bImmediately: false);
         yield return DropTime;
@@ -50,6 +66,5 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
         base.LeaveStage();
         wilds.Hide();
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
-        Cat.SetZuveVeVudazAnim_RunIn();
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     [
         new(GameTitanex, null, GameBase, Respin.Begin),
         new(GameTitanex, null, null, () => Respin.Begin(Phase.Play)),
-        new(GameBase, null, GameTitanex, () => Respin.Begin(Phase.Play)),
+        new(GameBase, null, GameTitanex, () => Respin.Begin(Phase.Collect)),
     ];
 
     private G032_SoundSystem Sounds => Hub.soundSystem;
@@ -73,14 +73,15 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     protected override int FocusBegins(int reel)
     {
         Suspense.Begin(reel);
-        Cues.Music!.Source.Volume = Math.Min(Cues.Music!.fAudioVolumeOri, G032_SoundSystem.Dimmed);
-        return bScatterFocus || bFeatureFocusResult[reel] ? reel + 1 : -1;
+        return bScatterFocus || bFeatureFocusResult[reel] || reel == Reels.Count - 1 ? reel + 1 : -1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
         Suspense.End(reel);
-        Cues.Music!.ResumeOriVolume();
+
+        // Low before each reel that is held. After the last one it stays so until the round is over.
+        Sounds.FadeTo(G032_SoundSystem.Music.G032_BGM_Main, reel + 1 == Reels.m_iFocusReel ? G032_SoundSystem.Dimmed : 1, 0);
         if (Wins.Shows(HeardWith(reel), SCATTER_ID))
         {
             Sounds.Play(Sound.G032_G014_SE_ScatterStop);
@@ -104,40 +105,49 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         {
             yield return 1;
             Wins.WinSymbolInit();
-            yield return Wait.For(Wins.ShowWildLevelUp());
+            Wins.ShowWildLevelUp();
         }
 
         yield return Wait.For(base.CheckState());
     }
 
-    /// <summary>The wins of a free spin stand for a second more before the next one is offered.</summary>
+    /// <summary>
+    /// The wins of a free spin stand for a second more before the next one is offered. Games that were won on the way are told by its count alone.
+    /// </summary>
     protected override IEnumerator<Wait> GoOn()
     {
-        if (IsFreeNext && Data.currentGameType == GameFree && Data.vecWinFacePos.Count > 0)
+        if (!IsFreeNext || Data.currentGameType != GameFree)
+        {
+            yield return Wait.For(base.GoOn());
+            yield break;
+        }
+
+        if (Data.vecWinFacePos.Count > 0)
         {
             yield return 1;
             Wins.WinSymbolInit();
         }
 
-        yield return Wait.For(base.GoOn());
+        FoldExtraRounds();
+        GoOnToFreeSpin();
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateCoinsRespinGameStart() : base.Leave(feature);
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Celebrate(SCATTER_ID);
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Celebrate(GameFree, SCATTER_ID);
 
-    private IEnumerator<Wait> Celebrate(params int[] symbols)
+    private IEnumerator<Wait> Celebrate(Gs.EnumGameType feature, params int[] symbols)
     {
         yield return Wait.For(EndWins());
         yield return MusicFades();
         CallFeature();
-        Wins.Cheer(symbol => symbols.Contains(symbol));
+        Wins.Cheer(Hub.gameData.TriggerOf(GameBase, feature)?.HitWinTable, symbols.Contains);
         yield return TriggerTime;
     }
 
     private IEnumerator<Wait> CheckStateCoinsRespinGameStart()
     {
-        yield return Wait.For(Celebrate(FEATURE_C2_ID, FEATURE_C3_ID));
+        yield return Wait.For(Celebrate(GameTitanex, FEATURE_C2_ID, FEATURE_C3_ID));
         Respin.Begin();
     }
 }

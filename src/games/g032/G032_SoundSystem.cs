@@ -2,7 +2,7 @@ namespace Kavora.Games.G032;
 
 public sealed class G032_SoundSystem(Node node) : MachineSounds<G032_SoundSystem.Music, G032_SoundSystem.Sound>(node)
 {
-    /// <summary>The volume of music that something else is heard over.</summary>
+    /// <summary>What is left of music that something else is heard over.</summary>
     public const float Dimmed = .2f;
 
     public enum Music
@@ -46,7 +46,7 @@ public sealed class G032_SoundSystem(Node node) : MachineSounds<G032_SoundSystem
     protected override MachineCues MakeCues() =>
         new(Entry(Music.G032_BGM_Main), Entry(Sound.G032_G021_LSE_WinningsLow), Entry(Sound.G032_G021_SE_WinningsLow_Stop))
         {
-            UnderBigWin = new(.2f),
-            UnderSuspense = new(.2f),
+            UnderBigWin = new(Dimmed),
+            MusicRises = 0,
         };
 }

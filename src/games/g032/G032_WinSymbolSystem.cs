@@ -9,7 +9,10 @@ public sealed class G032_WinSymbolSystem : SlotWinSymbols
 
     private static readonly int[] Wilds = [.. Enumerable.Range(WILD_MIN_ID, WILD_MAX_ID - WILD_MIN_ID + 1)];
 
+    private const float RiseTime = .3f;
+
     private readonly Dictionary<(int Reel, int Row), OneShot> _flashes;
+    private StepTask? _rise;
 
     public G032_WinSymbolSystem(Node node, ReelsView view, G032_GameManager hub)
         : base(node, view, hub, StepTime)
@@ -23,17 +26,30 @@ public sealed class G032_WinSymbolSystem : SlotWinSymbols
 
     public bool CheckHaveWildSymbol() => CellsOf(Wilds).Any();
 
-    public IEnumerator<Wait> ShowWildLevelUp()
+    public override void WinSymbolInit()
     {
-        var rising = CellsOf(Wilds[..^1]).ToList();
-        rising.ForEach(cell => _flashes[cell].Play());
-        if (rising.Count > 0)
+        _rise?.Stop();
+        base.WinSymbolInit();
+    }
+
+    /// <summary>The signs over the reels take their new multipliers, and all wilds rise a level. Nobody has to wait for it.</summary>
+    public void ShowWildLevelUp()
+    {
+        var rising = CellsOf(Wilds[..^1]);
+        var flashing = rising.FindAll(cell => BuffWilds.IsOver(cell.Reel));
+        flashing.ForEach(cell => _flashes[cell].Play());
+        if (Hub.slotFreeGame.ShowWildEffect(CellsOf(Wilds).Select(cell => cell.Reel)) || flashing.Count > 0)
         {
             Hub.soundSystem.Play(G032_SoundSystem.Sound.G032_SE_FreeGames_Wild_Transform);
         }
 
-        yield return Wait.For(Hub.slotFreeGame.ShowWildEffect());
-        foreach (var (reel, row) in rising)
+        _rise = Run(Rise(rising));
+    }
+
+    private IEnumerator<Wait> Rise(List<(int Reel, int Row)> cells)
+    {
+        yield return RiseTime;
+        foreach (var (reel, row) in cells)
         {
             var risen = new Gs.ReelSymbol { Id = SymbolAt(reel, row) + 1 };
             Hub.reelMgr.m_vecReel[reel].SetSingleFace(Hub.slotMainGame.GetWinFacePosByNum(row), risen);

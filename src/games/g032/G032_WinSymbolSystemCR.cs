@@ -127,7 +127,7 @@ public sealed class G032_WinSymbolSystemCR
         foreach (var label in _labels.Except(Titanex.HitSymbol.Select(LabelOf)))
         {
             label.Node.PopIn();
-            yield return .04f;
+            yield return Wait.Frame;
         }
     }
 
@@ -231,7 +231,10 @@ public sealed class G032_WinSymbolSystemCR
             }
         }
 
-        if (landed.Count > 0)
+        // Those that the player has stopped are heard with the last.
+        bool isStopped = Hub.slotCoinsRespinGame.bStopClicked && reel >= reelMgrCR.iStopFinishReel;
+        int first = !isStopped ? reel : reel == Reels - 1 ? reelMgrCR.iStopFinishReel : Reels;
+        if (Titanex.HitSymbol.Any(hit => hit.Point.X >= first && hit.Point.X <= reel))
         {
             Hub.soundSystem.Play(Sound.G032_G011_SE_FeatureC2);
         }

@@ -86,6 +86,9 @@ public sealed class G032_ZuveVeVudazCtrl : Component
 
     private Mascot[] Base => _stage.Piece("host") is null ? _home : _hub.bInCoinsRespinGame ? _guests : _fencers;
 
+    /// <summary>The scene has changed, and he has still to run in.</summary>
+    public void StayOut() => Show(Base, false);
+
     public Wait SetZuveVeVudazAnim_RunIn() => PlayBase(RunIn, isFinishHide: false);
 
     public Wait SetZuveVeVudazAnim_RunOut(bool bFreeGame) =>

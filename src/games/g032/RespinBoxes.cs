@@ -50,33 +50,30 @@ public sealed class RespinBoxes
     /// <summary>What has been won before, with so many prizes.</summary>
     public void ShowWin(decimal win, int prizes)
     {
-        Tell(win, null);
+        Tell(win);
         _hoard.Shift = new Vector2(0, HeightOf(_prizes = prizes));
     }
 
     /// <summary>One more prize has come.</summary>
     public void AddWin(decimal win)
     {
-        Tell(win, _winEffect);
+        Tell(win);
+        _winEffect.Play();
+        _win.Node.Bump();
         _hoard.World.Tweens.Shift(_hoard, new Vector2(0, HeightOf(++_prizes)), RiseTime).Eased(Ease.OutBack);
     }
 
-    public void ShowRound(uint round, uint rounds, bool hasGrown = false) =>
-        Show(_rounds, FormattableString.Invariant($"{round} / {rounds}"), hasGrown ? _roundsEffect : null);
+    /// <summary>Before the first round is told.</summary>
+    public void HideRound() => _rounds.Text = "";
+
+    public void ShowRound(uint round, uint rounds) => _rounds.Text = FormattableString.Invariant($"{round} / {rounds}");
+
+    /// <summary>The count is about to change.</summary>
+    public void LightRound() => _roundsEffect.Play();
 
     private static float HeightOf(int prizes) => LowestHoard + PrizeHeight * Math.Min(prizes, MostPrizes);
 
-    private void Tell(decimal win, OneShot? effect) => Show(_win, win.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), effect);
-
-    private static void Show(Label label, string text, OneShot? effect)
-    {
-        label.Text = text;
-        if (effect is not null)
-        {
-            effect.Play();
-            label.Node.Bump();
-        }
-    }
+    private void Tell(decimal win) => _win.Text = win.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
 
     private static void Drop(Node box, float delay)
     {

@@ -6,6 +6,9 @@ namespace Kavora.Games.G033;
 /// <summary>Takes the flowers of a free spin in one by one: they fill the first machine, then the second, then a counter for further games alone.</summary>
 public sealed class G033_FreeGameManager : Component
 {
+    /// <summary>Two machines and the counter.</summary>
+    private const int Things = 3;
+
     private const float LeadIn = .5f;
     private const float IntervalTime = .05f;
     private const float WaitTime = .9f;
@@ -36,8 +39,10 @@ public sealed class G033_FreeGameManager : Component
     /// <summary>Nothing is collected any more.</summary>
     public bool bMaxCollect => _count >= Steps[^1];
 
-    /// <summary>The counts at which each machine and the counter begin, and that at which all are full. The first free spin names them.</summary>
-    private int[] Steps => _hub.gameData.symbolCollectList is { List.Count: > 0 } steps ? [.. steps.List.Select(step => step.MinCount)] : [0, 10, 20, 30];
+    /// <summary>The counts at which each machine and the counter begin, and that at which all are full. The first free spin names all but the first.</summary>
+    private int[] Steps => _hub.gameData.symbolCollectList is { List.Count: > Things } steps
+        ? [0, .. steps.List.Skip(1).Take(Things).Select(step => step.MinCount)]
+        : [0, 10, 20, 30];
 
     private G033_SoundSystem Sounds => _hub.soundSystem;
 

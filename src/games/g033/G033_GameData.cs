@@ -9,16 +9,19 @@ public sealed class G033_GameData(Node node) : RoundData<Gs.G033ExtraInfo>(node)
 
     public override decimal? AverageBet => BetIn(extraInfo.MapGameAvgbet);
 
-    /// <summary>How often each letter of the word map was collected, by its key.</summary>
-    internal IDictionary<string, int>? Letters => progressScreenList?.List
-        .FirstOrDefault(screen => screen.ProgressScreenType == Gs.EnumProgressScreenType.ProgressScreenMapword)
-        ?.ProgressScreenMapword?.RunData?.WordCollectNowMap;
+    /// <summary>How often each letter of the word map was collected, by its key. A reply that leaves the map out leaves it as it was; an empty list empties it.</summary>
+    internal IDictionary<string, int>? Letters { get; private set; }
 
     /// <summary>A reply without the record means an empty one.</summary>
     public override void Take(Gs.G033ExtraInfo? info)
     {
         extraInfo = info ?? new();
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
+        if (progressScreenList is { } screens)
+        {
+            Letters = screens.List
+                .FirstOrDefault(screen => screen.ProgressScreenType == Gs.EnumProgressScreenType.ProgressScreenMapword)
+                ?.ProgressScreenMapword?.RunData?.WordCollectNowMap;
+        }
     }
-
 }

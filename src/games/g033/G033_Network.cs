@@ -25,10 +25,12 @@ public sealed class G033_Network(Node node) : FeatureNetwork(node)
         }
     }
 
+    /// <summary>What the replies of an interrupted round leave out stands in the record of it.</summary>
     protected override void TakeRecord(Gs.APISpinResponse response)
     {
         base.TakeRecord(response);
-        (Hub.gameData.symbolCollectList, Hub.gameData.sectionTable) = (response.SymbolCollectList, response.SectionTbl);
+        var round = Hub.bIsRecover ? Hub.gameData.reConnectInfo : null;
+        (Hub.gameData.symbolCollectList, Hub.gameData.sectionTable) = (response.SymbolCollectList ?? round?.SymbolCollectList, response.SectionTbl ?? round?.SectionTbl);
     }
 
     protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(WoodSymbols.Book, BooksForSuspense, WoodSymbols.Rows, WoodSymbols.Above);

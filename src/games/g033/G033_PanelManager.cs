@@ -34,19 +34,34 @@ public sealed class G033_PanelManager
     /// <summary>The bar names the new total when the sign has reached it.</summary>
     public IEnumerator<Wait> ShowFreeGameAdd(int games)
     {
-        _hub.soundSystem.Play(Sound.G033_G014_SE_AddFreeSpin);
+        var sound = _hub.soundSystem.Entry(Sound.G033_G014_SE_AddFreeSpin);
+        sound.StopFadeTween();
+        sound.ResumeOriVolume();
+        sound.Play();
         yield return Wait.For(_freeAdd.Show(games, _hub.barBottomGame));
         _hub.soundSystem.Play(Sound.G033_G030_SE_FGAddSpinBar);
         _hub.slotFreeGame.UpdateFreeGameMaxRound(games);
         yield return 1;
+        sound.FadeAway(1);
     }
 
     public IEnumerator<Wait> ShowFreeGameCollect(decimal decWin) => _freeCollect.Collect(decWin);
 
     /// <summary>Its button collects what the letters have paid.</summary>
-    public IEnumerator<Wait> ShowSpecialGameStart(decimal decWin, uint iAwarded) => _specialStart.Caption("g033_letters", iAwarded).Collect(decWin);
+    public IEnumerator<Wait> ShowSpecialGameStart(decimal decWin, uint iAwarded, IEnumerator<Wait> paying) =>
+        StandWhile(_specialStart.Caption("g033_letters", iAwarded), decWin, paying);
 
     public IEnumerator<Wait> ShowSpecialGameCollect(decimal decWin) => _specialCollect.Collect(decWin);
 
-    public IEnumerator<Wait> ShowJackpotCollect(decimal decWin, int iJackpotId) => _jackpot.Dress(iJackpotId - 1).Collect(decWin);
+    public IEnumerator<Wait> ShowJackpotCollect(decimal decWin, int iJackpotId, IEnumerator<Wait> paying) =>
+        StandWhile(_jackpot.Dress(iJackpotId - 1), decWin, paying);
+
+    /// <summary>The board does not go before what its button has begun is done.</summary>
+    private static IEnumerator<Wait> StandWhile(AskingBoard board, decimal win, IEnumerator<Wait> paying)
+    {
+        board.ShowWin(win);
+        yield return board.Answer();
+        yield return Wait.For(paying);
+        yield return board.Close();
+    }
 }

@@ -126,7 +126,6 @@ public sealed class G033_PickGameManager : Component
             _top.Play();
             _confetti.Active = true;
             Sounds.Play(Sound.G033_SE_Highest);
-            yield return 1;
         }
 
         Sounds.Play(Sound.G033_SE_YounggirLaugh);
@@ -193,9 +192,10 @@ public sealed class G033_PickGameManager : Component
         Sounds.Play(Sound.G033_SE_ButterflyFly);
         yield return Wait.For(Fly(WoodSymbols.PictureOf(WoodSymbols.Butterfly), "butterfly", find, _tree.RungAt(rung)));
         Sounds.Play(Sound.G033_G021_SE_ButterflyStop);
-        _tree.Win(rung);
+        _tree.Land(rung);
         yield return .2f;
         yield return Wait.For(Pay(rung, prize));
+        _tree.Paint();
     }
 
     private IEnumerator<Wait> Cheer()
@@ -213,7 +213,8 @@ public sealed class G033_PickGameManager : Component
         yield return Wait.For(Fly("kit/coin", "", _tree.RungAt(rung), bar.m_unaTotalWin.Node));
         yield return .2f;
         Sounds.Play(Sound.G033_LSE_WinningsLow);
-        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), bar.m_decShowWinNum + CoinsOf(prize), bBig: false, 1, EndCount, bOpenRollImmediatelyBtn: false);
+        float seconds = bar.CheckWinNumRollingTimes(CoinsOf(prize), bBig: false);
+        bar.RollBotBarMoney(bar.GetBotBarCurrentMoney(), bar.m_decShowWinNum + CoinsOf(prize), bBig: false, seconds, EndCount, bOpenRollImmediatelyBtn: false);
     }
 
     private void EndCount()

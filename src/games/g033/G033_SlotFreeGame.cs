@@ -5,6 +5,7 @@ public sealed class G033_SlotFreeGame : ReelSetsFreeGame
 {
     private const int LeastSets = 2;
     private const int MostSets = 4;
+    private const float MusicRises = .5f;
 
     /// <summary>The games that the bar names.</summary>
     private long _total;
@@ -57,15 +58,28 @@ public sealed class G033_SlotFreeGame : ReelSetsFreeGame
     /// <summary>The current game, and how many there are with those that the last spin has added.</summary>
     public (long Current, long Total) ReturnFreeGameRound() => (Rounds.CurrRound, (MoreGames?.MaxRound ?? Rounds.MaxRound) + AddedGames);
 
+    public override void Count(uint played) => Bar.SetFreeGameTimes(played, _total = ReturnFreeGameRound().Total);
+
+    public override void FreeRecoverUiSet()
+    {
+        base.FreeRecoverUiSet();
+        TakeBar();
+    }
+
     public void UpdateFreeGameMaxRound(int added) => Bar.SetFreeGameTimes(Rounds.CurrRound, _total += added);
 
     protected override void SpinBegins()
     {
         Sets.LetTurn(ReturnCurrentReelMgrCount());
         Sets.HideWins();
-        (long played, _total) = ReturnFreeGameRound();
-        Bar.SetFreeGameTimes(played + 1, _total);
-        Hub.soundSystem.Keep(Music);
+        Sets.SetTapes(Data.nextReelTapeTable);
+        Count(Rounds.CurrRound + 1);
+        Hub.soundSystem.Keep(Music, MusicRises);
+    }
+
+    /// <summary>The music waits for the first spin.</summary>
+    protected override void SpinOffered()
+    {
     }
 
     protected override IEnumerator<Wait> ShowResult()
@@ -85,11 +99,21 @@ public sealed class G033_SlotFreeGame : ReelSetsFreeGame
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Hub.panelManager.ShowFreeGameCollect(win + Data.decCollectGameWin);
 
-    protected override IEnumerator<Wait> Open() => Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound);
+    /// <summary>The bar counts the games once the board has gone.</summary>
+    protected override IEnumerator<Wait> Open()
+    {
+        yield return Wait.For(Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound));
+        TakeBar();
+    }
+
+    protected override void TakeBar()
+    {
+        base.TakeBar();
+        Count(Rounds.CurrRound);
+    }
 
     protected override void EnterStage()
     {
-        base.EnterStage();
         Hub.uiManager.SetGameUI(Kind);
         for (int i = 0; i < MostSets; i++)
         {
@@ -107,8 +131,6 @@ public sealed class G033_SlotFreeGame : ReelSetsFreeGame
         Sets.SetFaces(Rounds.CurrRound > 0 ? Data.currentScreenTable : null, Children);
         int flowers = Rounds.CurrRound > 0 ? Hub.gameData.sumSymbolCountMap?.GetValueOrDefault(WoodSymbols.Flower) ?? 0 : 0;
         Machines.ShowAllCollectSymbolImmediately(Sets.All.Skip(LeastSets), flowers);
-        (_, _total) = ReturnFreeGameRound();
-        UpdateFreeGameMaxRound(0);
     }
 
     protected override void LeaveStage()

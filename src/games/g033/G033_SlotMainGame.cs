@@ -8,7 +8,6 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
     private const float ShowWholeSymbol = 3.5f;
-    private const float UnderSuspense = .2f;
 
     protected override G033_GameManager Hub => (G033_GameManager)slotGameManager;
 
@@ -22,7 +21,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(GameBase, null, GameFree, () => Hub.slotFreeGame.Begin(Phase.Play), () => Rounds.CurrRound > 0),
-        new(GameBase, null, GameWheelStep, () => Hub.slotSpecialGame.Begin(Phase.Play)),
+        new(GameBase, null, GameWheelStep, () => Hub.slotSpecialGame.Begin(Phase.Collect)),
         new(GameBase, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
         new(GameFree, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
         new(GameFree, null, null, () => Hub.slotFreeGame.Begin(Phase.Play)),
@@ -55,15 +54,8 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         Hub.wordMapManager.UpdateMapProgress(Data.Letters);
     }
 
-    protected override void StartFresh()
-    {
-        base.StartFresh();
-        LetMusicRest();
-    }
-
     protected override int FocusBegins(int reel)
     {
-        Music.Source.Volume = Music.fAudioVolumeOri * UnderSuspense;
         Hub.winSymbolSystem.ShowOrHideFocusFrame(reel, true);
         return reel + 1;
     }

@@ -41,19 +41,26 @@ public sealed class G033_SlotSpecialGame : SlotFeature
         {
             Bar.SetWinImmediately(total);
         }
+
+        if (!GoesOn)
+        {
+            Run(_field.Mushrooms.ShowRemainingCollect(Info.GetPrizeList.Skip(_picks.Count)));
+        }
     }
 
     /// <summary>A player who was cut off after he had collected his letters is not asked for them again.</summary>
     protected override IEnumerator<Wait> Intro()
     {
-        if (Data.decCollectGameWin > 0)
+        bool isJustWon = Link.bReceiveSpinResponse;
+        if (isJustWon || Data.decCollectGameWin > 0 || Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
         {
-            yield return Wait.For(_hub.panelManager.ShowSpecialGameStart(Data.decCollectGameWin, Data.wheelGameList![0].SumPrize[1].XOdds.XOdds));
-            Bar.SetWinImmediately(Data.decTotalWinNum);
+            uint letters = Data.wheelGameList![0].SumPrize[1].XOdds.XOdds;
+            yield return Wait.For(_hub.panelManager.ShowSpecialGameStart(Data.decCollectGameWin, letters, PayLetters()));
         }
-
-        _hub.gameNetwork.SendPickGameRequest([NoPick]);
-        yield return Reply();
+        else
+        {
+            yield return OpenField();
+        }
 
         // The first call builds its gate, with the rungs beside it.
         var passage = Passage;
@@ -61,10 +68,23 @@ public sealed class G033_SlotSpecialGame : SlotFeature
         yield return Wait.For(passage.Play(PutUp));
     }
 
+    private IEnumerator<Wait> PayLetters()
+    {
+        yield return SendCollect();
+        Bar.ShowWin(Data.decTotalWinNum, bBig: false, bAdd: false, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+        yield return OpenField();
+    }
+
+    private Wait OpenField()
+    {
+        _hub.gameNetwork.SendPickGameRequest([NoPick]);
+        return Reply();
+    }
+
     /// <summary>The first pick cannot end the bonus, and travels with the second.</summary>
     protected override IEnumerator<Wait> Play()
     {
-        bool hasEndedBefore = !GoesOn;
+        _hub.soundSystem.Keep(Music.G033_BGM_SpriggletBonus);
         while (GoesOn)
         {
             yield return Wait.For(_field.Mushrooms.AskForPick(_picks.Add));
@@ -77,13 +97,8 @@ public sealed class G033_SlotSpecialGame : SlotFeature
             yield return Wait.Until(() => _picks.Count == 1 || Link.bReceiveSpinResponse);
         }
 
-        if (!hasEndedBefore)
-        {
-            yield return Wait.For(_field.ShowCollectFinish(Info));
-        }
-
+        yield return Wait.For(_field.ShowCollectFinish(Info));
         yield return Wait.For(_field.Mushrooms.ShowRemainingCollect(Info.GetPrizeList.Skip(_picks.Count)));
-        yield return WinIsShown();
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -103,6 +118,5 @@ public sealed class G033_SlotSpecialGame : SlotFeature
         _picks.Clear();
         _picks.AddRange(Info.ClientClickedPosList.Where(pick => pick != NoPick));
         _field.ShowAllCollectImmediately(Info, _picks);
-        _hub.soundSystem.Keep(Music.G033_BGM_SpriggletBonus);
     }
 }

@@ -88,11 +88,16 @@ public sealed class G033_SlotWheelGame : SlotFeature
 
         Sounds.Stop(Music.G033_BGM_WheelGame);
         var (coins, level) = (ServerNumber.Decimal(jackpot.Coins), G033_GameManager.ReturnJackpotId(jackpot.JP));
-        yield return Wait.For(_hub.panelManager.ShowJackpotCollect(coins, level));
-        Bar.ShowWin(coins, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+        yield return Wait.For(_hub.panelManager.ShowJackpotCollect(coins, level, Pay(coins)));
         _hub.gameJpManager!.SetJpNumByType(level - 1);
         yield return Wait.For(_hub.pixieCtrl.ShowPixieWinJP());
         yield return Wait.For(_passage.Play(_hub.uiManager.ShowBaseGame));
+    }
+
+    private IEnumerator<Wait> Pay(decimal coins)
+    {
+        yield return SendCollect();
+        Bar.ShowWin(coins, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
     }
 
     protected override void HandBack()

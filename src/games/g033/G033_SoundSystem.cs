@@ -60,7 +60,7 @@ public sealed class G033_SoundSystem(Node node) : MachineSounds<G033_SoundSystem
     {
         MusicRises = .5f,
         UnderBigWin = new(.2f),
-        UnderSuspense = new(.2f),
+        UnderSuspense = new(.2f, Up: .5f),
         MusicRests = true,
     };
 }

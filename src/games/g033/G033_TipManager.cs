@@ -31,11 +31,10 @@ public sealed class G033_TipManager : Component
         }
     }
 
-    /// <summary>No letters pass while the word map is locked.</summary>
     public void SetReelFaceExtraInfo(Text_ReelFace face, Gs.ReelSymbol symbol)
     {
         var rider = _riders[face];
-        rider.Word = _hub.wordMapManager.bCoinHintIsShow ? null : G033_ExtraInfoClass.Read(symbol.ExtraInfo);
+        rider.Word = G033_ExtraInfoClass.Read(symbol.ExtraInfo);
         rider.Node.Active = rider.Word is not null;
         rider.Text.Text = rider.Word?.Letter ?? "";
     }

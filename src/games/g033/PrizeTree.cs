@@ -72,10 +72,15 @@ internal sealed class PrizeTree : Component
     }
 
     /// <summary>A butterfly sits on it from now on.</summary>
-    public void Win(int rung)
+    public void Land(int rung)
     {
         _light.Active = false;
         _won[rung].PopIn();
+    }
+
+    public void Win(int rung)
+    {
+        Land(rung);
         Paint();
     }
 
@@ -116,5 +121,5 @@ internal sealed class PrizeTree : Component
     }
 
     /// <summary>What is won, and what would be paid now, is golden.</summary>
-    private void Paint() => _rungs.Paint(rung => rung == Current || _won[rung].Active);
+    public void Paint() => _rungs.Paint(rung => rung == Current || _won[rung].Active);
 }

@@ -53,7 +53,7 @@ public abstract partial class FeatureMainGame
     protected IEnumerator<Wait> EndWins()
     {
         SetButton(SpinBtnState.Disable);
-        if (Data.winAllFacePos is not null)
+        if (Data.vecWinFacePos.Count > 0)
         {
             yield return 1;
         }
