@@ -29,6 +29,31 @@ public sealed class G032Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, Server.Ours | Server.Others, Barest, Careless);
 
     [Fact]
+    public async Task A_landed_coin_bears_the_worth_that_only_the_table_of_prizes_tells()
+    {
+        var server = new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            foreach (var symbol in reply.CurrReelScreenInitTable.Screens.SelectMany(reel => reel.Symbols))
+            {
+                symbol.ExtraInfo = "";
+            }
+        });
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, server);
+        servers.Force("respin=3 coin=0 value=1");
+        run.Spin();
+        var hub = G032_GameManager.Instance;
+        do
+        {
+            run.Frame();
+        }
+        while (!hub.gameNetwork.bReceiveSpinResponse || !hub.reelMgr.At(4).m_bReelStop);
+
+        string worth = SymbolInfo.Read(hub.gameData.currentScreenScoreTable!.Screens[2].Symbols[0].ExtraInfo).Text("Coins");
+        Assert.Equal(hub.ReturnCoinsResult(worth), hub.winSymbolSystem.TextFaceAt(2, 0).m_txtShowString!.Text);
+    }
+
+    [Fact]
     public async Task Amounts_and_jackpots_are_read_as_scripts_expect()
     {
         (string Amount, string Text)[] amounts =

@@ -17,6 +17,11 @@ public sealed class G033Tests
         .Omits<Gs.APISpinResponse>("sum_symbol_count_map collect_game")
         .Omits<Gs.ReConnectInfo>("collect_game")
         .Changes<Gs.APISpinResponse>(reply => reply.G033ExtraInfo.WheelCollectCoins = "")
+        .Changes<Gs.SymbolCollectList>(steps =>
+        {
+            steps.List[0].MinCount = 1;
+            steps.List.Add(new Gs.SymbolCollect { MinCount = 99 });
+        })
         .Omits<Gs.APISpinResponse>("symbol_collect_list section_tbl", when: reply => reply.CurrGame != Gs.EnumGameType.GameFree);
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G033ExtraInfo>()
