@@ -1,5 +1,4 @@
 using static Pb.GsProtocol.EnumGameType;
-using Music = Kavora.Games.G033.G033_SoundSystem.Music;
 
 namespace Kavora.Games.G033;
 
