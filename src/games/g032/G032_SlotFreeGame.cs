@@ -9,6 +9,8 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G032_SoundSystem.Music.G032_BGM_FreeGames);
 
+    protected override float ReturnTime => 0;
+
     protected override FreeStyles Styles =>
         FreeStyles.Of("cat", hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro), hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Result));
 
@@ -24,8 +26,6 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
         changing.ForEach(reel => Run(wilds.ShowWildEffect(tag, reel)));
         return changing.Count > 0;
     }
-
-    protected override float ReturnTime => 0;
 
     public override void FreeRecoverUiSet()
     {

@@ -5,7 +5,6 @@ public sealed class G033_SlotFreeGame : ReelSetsFreeGame
 {
     private const int LeastSets = 2;
     private const int MostSets = 4;
-    private const float MusicRises = .5f;
 
     /// <summary>The games that the bar names.</summary>
     private long _total;
@@ -74,7 +73,7 @@ public sealed class G033_SlotFreeGame : ReelSetsFreeGame
         Sets.HideWins();
         Sets.SetTapes(Data.nextReelTapeTable);
         Count(Rounds.CurrRound + 1);
-        Hub.soundSystem.Keep(Music, MusicRises);
+        Game.PlayMusic();
     }
 
     /// <summary>The music waits for the first spin.</summary>
