@@ -78,15 +78,16 @@ public sealed partial class AskingBoard : Component
     }
 
     /// <summary>Rolls a win up; the answer collects it at the server.</summary>
-    public IEnumerator<Wait> Collect(decimal win)
+    /// <param name="paid">Runs when the server has paid it.</param>
+    public IEnumerator<Wait> Collect(decimal win, Action? paid = null)
     {
         ShowWin(win);
         yield return Answer();
-        yield return Wait.For(Collect());
+        yield return Wait.For(Collect(paid));
     }
 
     /// <summary>Collects what the open board shows. It stays until the reply is here, unless the machine's boards go with the press.</summary>
-    public IEnumerator<Wait> Collect()
+    public IEnumerator<Wait> Collect(Action? paid = null)
     {
         var link = _hub.gameNetworkBase;
         link.SendCollectRequest();
@@ -97,6 +98,7 @@ public sealed partial class AskingBoard : Component
         }
 
         yield return Wait.Until(() => link.bReceiveCollectResponse);
+        paid?.Invoke();
         yield return goesNow ? Wait.While(() => IsOpen) : Close();
     }
 

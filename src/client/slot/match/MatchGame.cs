@@ -118,9 +118,10 @@ public abstract class MatchGame : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         int won = Won;
+        decimal prize = Prize;
         MakeRoomForResult();
         _result.Style = _result.Style with { Sound = Game.cues.Result };
-        yield return Wait.For(_result.Dress(won).Collect(Prize));
+        yield return Wait.For(_result.Dress(won).Collect(prize, () => PrizeComes(prize)));
         if (won >= 0)
         {
             Hub.gameJpManager!.SetJpNumByType(won);
@@ -158,6 +159,11 @@ public abstract class MatchGame : SlotFeature
     }
 
     protected virtual void CollectPressed()
+    {
+    }
+
+    /// <summary>The server has paid it, and its board is about to go.</summary>
+    protected virtual void PrizeComes(decimal prize)
     {
     }
 

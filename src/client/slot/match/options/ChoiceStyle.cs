@@ -25,5 +25,8 @@ public sealed record ChoiceStyle
 
     public required AudioSourceCtrl Music { get; init; }
 
+    /// <summary>It begins when the cards can be pressed, not with the screen.</summary>
+    public bool MusicAwaitsCards { get; init; }
+
     public required AudioSourceCtrl Power { get; init; }
 }

@@ -57,7 +57,13 @@ public abstract partial class OptionChoice : SlotFeature
         Open();
         _isResumed = false;
         Arrive();
+        if (!_style.MusicAwaitsCards)
+        {
+            Hub.Sounds.Keep(_style.Music);
+        }
+
         yield return _style.OpensIn;
+        Hub.Sounds.Keep(_style.Music);
     }
 
     protected override void Restore()
@@ -65,6 +71,7 @@ public abstract partial class OptionChoice : SlotFeature
         _place.Call();
         Open();
         _isResumed = true;
+        Hub.Sounds.Keep(_style.Music);
     }
 
     protected override IEnumerator<Wait> Play()
@@ -145,8 +152,6 @@ public abstract partial class OptionChoice : SlotFeature
         {
             card.Init();
         }
-
-        Hub.Sounds.Keep(_style.Music);
     }
 
     /// <summary>Only the first choice counts.</summary>
