@@ -14,6 +14,7 @@ public sealed class G038_BillionaireManager : Component
 
     private const string Idle = "idle";
     private const string Ready = "ready";
+    private const string Blows = "smoke";
     private const string Head = "figure";
     private const string Arm = "arm-right";
     private const float Width = 200;
@@ -33,7 +34,7 @@ public sealed class G038_BillionaireManager : Component
         new Clip("laugh", 3, false,
             new Track("", Moves.ScaleY, (0, 1), (.3f, .93f), (.6f, 1.04f), (.9f, .93f), (1.2f, 1.04f), (1.5f, .93f), (1.8f, 1.04f), (2.1f, .93f), (3, 1)),
             new Track(Head, Moves.Angle, (0, 0), (.4f, 10), (2.4f, 8), (3, 0))),
-        new Clip("smoke", 2.8f, false,
+        new Clip(Blows, 2.8f, false,
             new Track("", Moves.ScaleX, (0, 1), (1.3f, 1.16f), (SmokesAfter, 1.16f), (1.9f, .94f, Ease.Out), (2.8f, 1)),
             new Track(Head, Moves.Scale, (0, 1), (1.3f, 1.12f), (1.7f, .97f), (2.8f, 1)),
             new Track(Head, Moves.Angle, (0, 0), (1.3f, 13), (1.6f, -9, Ease.Out), (2.3f, -7), (2.8f, 0)),
@@ -48,16 +49,22 @@ public sealed class G038_BillionaireManager : Component
     /// <summary>Of the tycoon from his middle, and of his host's figure from its foot.</summary>
     private static readonly Vector2 Hand = new(Width / 2 - 20, Height / 2 - 120);
     private static readonly Vector2 HostsHand = new(112, 133);
+    private static readonly Vector2 HostsMouth = new(36, 176);
 
     private static readonly Clip HostThrows = new(Mascot.Throw, 2.2f, false,
         new Track("", Moves.Angle, (0, 0), (1.1f, 7), (1.4f, -9, Ease.Out), (2.2f, 0)),
         new Track("", Moves.Y, (1.1f, 0), (1.4f, 30, Ease.Out), (1.7f, 0, Ease.In)));
+
+    private static readonly Clip HostBlows = new(Blows, 2.8f, false,
+        new Track("", Moves.Angle, (0, 0), (1.3f, 5), (1.7f, -5, Ease.Out), (2.8f, 0)),
+        new Track("", Moves.ScaleY, (0, 1), (1.3f, 1.05f), (1.7f, .98f), (2.8f, 1)));
 
     private readonly Animator _motion;
     private readonly Particles _money;
     private readonly OneShot _breath;
     private readonly SlotStage _stage;
     private readonly G038_SoundSystem _sounds;
+    private readonly Dictionary<Mascot, OneShot> _hostsBreath = [];
 
     private (Animator Motion, OneShot Breath) _host;
 
@@ -72,7 +79,8 @@ public sealed class G038_BillionaireManager : Component
         _money = EffectKit.Fountain(new Node(stage.Screen, "money"), stage.Theme.Own("banknote"), 24, playsAtOnce: false);
         foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts)
         {
-            host.Teach(HostThrows);
+            host.Teach(HostThrows, HostBlows);
+            _hostsBreath[host] = Breath(new Node(host.Node, "breath") { Position = HostsMouth });
         }
     }
 
@@ -112,9 +120,21 @@ public sealed class G038_BillionaireManager : Component
 
     public void ShowChooseBillionaireLittleSmoke() => Smoke(_host, "puff");
 
-    public void ShowChooseBillionaireSmoke() => Smoke(_host, "smoke");
+    public void ShowChooseBillionaireSmoke() => Smoke(_host, Blows);
 
-    public void ShowFreeBillionaireSmoke() => Smoke((_motion, _breath), "smoke");
+    public void ShowFreeBillionaireSmoke()
+    {
+        if (Host is { } host)
+        {
+            host.Play(Blows);
+            _hostsBreath[host].Play();
+            HearSmoke();
+        }
+        else
+        {
+            Smoke((_motion, _breath), Blows);
+        }
+    }
 
     /// <summary>Puts his twin on the screen of the choice.</summary>
     public void Seat(Node place) => _host = Stand(place);
@@ -139,7 +159,12 @@ public sealed class G038_BillionaireManager : Component
     {
         var motion = new Animator(on.Figure(_stage.Theme.Own("tycoon-figure"), 0, 0, Width).TurnAbout(Width / 2, Height), Motions, Idle);
         motion.Ended += _ => motion.Play(Idle, 0);
-        var mouth = on.Box("breath", Width * .6f, Height * .42f, 0, 0);
+        return (motion, Breath(on.Box("breath", Width * .6f, Height * .42f, 0, 0)));
+    }
+
+    /// <summary>Puffs that leave a mouth.</summary>
+    private OneShot Breath(Node mouth)
+    {
         var tracks = new List<Track>();
         for (int puff = 0; puff < 5; puff++)
         {
@@ -152,15 +177,17 @@ public sealed class G038_BillionaireManager : Component
             tracks.Add(new Track(name, Moves.Alpha, (at + .5f, 1), (at + .9f, 0)));
         }
 
-        return (motion, new OneShot(mouth, new Clip("breath", SmokesAfter + 1.5f, false, [.. tracks])));
+        return new OneShot(mouth, new Clip("breath", SmokesAfter + 1.5f, false, [.. tracks]));
     }
 
     private void Smoke((Animator Motion, OneShot Breath) smoker, string motion)
     {
         smoker.Motion.Play(motion, 0);
         smoker.Breath.Play();
-        _sounds.Entry(Sound.G038_SE_Smoking).PlayWithDelay(SmokesAfter);
+        HearSmoke();
     }
+
+    private void HearSmoke() => _sounds.Entry(Sound.G038_SE_Smoking).PlayWithDelay(SmokesAfter);
 
     /// <summary>In free games his host is seen in his place.</summary>
     private void PlaySeen(string motion)

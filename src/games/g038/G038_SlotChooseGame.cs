@@ -88,7 +88,13 @@ public sealed class G038_SlotChooseGame : OptionChoice
             }
         }
 
-        return Finish(step.ChooseIdx);
+        if (IsPowerNext)
+        {
+            return Finish(step.ChooseIdx);
+        }
+
+        Sounds.StopMusic();
+        return GameWait.Nothing();
     }
 
     private static ChoiceStyle StyleOf(SlotTheme theme, G038_SoundSystem sounds) => new()
@@ -100,6 +106,7 @@ public sealed class G038_SlotChooseGame : OptionChoice
         ChoosesItselfAfter = PARAM_AUTO_SPIN,
         PowerNotice = 3.5f,
         Music = sounds.Entry(G038_SoundSystem.Music.G038_BGM_ChooseFreeGame),
+        MusicAwaitsCards = true,
         Power = sounds.Entry(Sound.G038_G024_SE_PowerMode),
     };
 

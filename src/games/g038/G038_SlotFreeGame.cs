@@ -8,7 +8,8 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
     : OptionFreeGame(stage, game, boards, Figure)
 {
     private const string Figure = "tycoon-figure";
-    private const float SmokeDrifts = .8f;
+
+    private SceneCover? _way;
 
     protected override G038_GameManager Hub { get; } = game.g038gm;
 
@@ -38,25 +39,28 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
         : WasHit(Gs.EnumGameType.GameSuper) || IsSuper ? BoardDress.Super
         : BoardDress.Free;
 
-    public override IEnumerator<Wait> AddWilds() => Hub.wildAddedManager.Drop();
+    public override IEnumerator<Wait> AddWilds()
+    {
+        yield return Wait.While(() => _way?.IsUp == true);
+        yield return Wait.For(Hub.wildAddedManager.Drop());
+    }
 
-    /// <summary>The tycoon's smoke drifts over the choice before the safe takes the player in, and greets him when he is back.</summary>
+    /// <summary>The tycoon blows his smoke over the choice, and the safe takes the player in. The first spin does not wait for its doors.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        if (isIn)
+        Hub.soundSystem.Play(Sound.G038_LES_FreeGame_CutSense);
+        if (!isIn)
         {
-            Hub.billionaireManager.ShowChooseBillionaireSmoke();
-            yield return G038_BillionaireManager.SmokesAfter + SmokeDrifts;
+            Hub.billionaireManager.ShowFreeBillionaireSmoke();
+            yield return Wait.For(base.Pass(isIn, change));
+            yield break;
         }
 
-        yield return Wait.For(base.Pass(isIn, () =>
-        {
-            change();
-            if (!isIn)
-            {
-                Hub.billionaireManager.ShowFreeBillionaireSmoke();
-            }
-        }));
+        Hub.billionaireManager.ShowChooseBillionaireSmoke();
+        yield return G038_BillionaireManager.SmokesAfter;
+        _way = Hub.Stage.PassageTo(Place);
+        yield return _way.Show();
+        change();
     }
 
     protected override void EnterStage()

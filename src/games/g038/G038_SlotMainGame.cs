@@ -21,7 +21,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
     [
         new(null, CollectG038MatchJp, null, WithinFree(ResumeMatch)),
         new(GameMatch, null, GameMatch, WithinFree(ResumeMatch)),
-        new(GameMatch, null, null, WithinFree(() => matchGame.Begin())),
+        new(GameMatch, null, null, WithinFree(((G038_SlotMatchGame)matchGame).RecoverMatchStart)),
         new(GameChoose, null, null, ResumeChoice),
         new(null, null, GameWheel, ResumeChoice),
         new(null, null, GameMega, ResumeChoice),
@@ -49,15 +49,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         }
     }
 
-    protected override IEnumerator<Wait> WaitShowWin()
-    {
-        if (IsBigWin)
-        {
-            Hub.billionaireManager.ShowBaseBillionaireLaugh();
-        }
-
-        return base.WaitShowWin();
-    }
+    public override bool PassWaitFreeFinishCB() => Hub.diamondManager.bAllCollectFinish;
 
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {

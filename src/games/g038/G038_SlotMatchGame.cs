@@ -9,6 +9,9 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 {
     private const float ActiveTime = .5f;
 
+    /// <summary>The player was cut off between the spin that has won the match and its board.</summary>
+    private bool _wasWonEarlier;
+
     protected override G038_GameManager Hub { get; } = game.g038gm;
 
     protected override IReadOnlyList<string> Prizes =>
@@ -23,14 +26,37 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 
     private static string Key => string.Create(CultureInfo.InvariantCulture, $"G038_MatchInfo_LocalClickedPosList_sn{PlayerData.Instance.SerialNumber}");
 
-    /// <summary>A player who comes back finds the bowl full: what filled it was not seen.</summary>
-    private bool IsResumed => Hub.bIsRecover && Hub.moneyBowlManager.iCoinCount == 0;
-
     private Gs.G038ExtraInfo Info => Hub.gameData.extraInfo;
 
     protected override MatchTold Read() => MatchTold.Of(Info.MatchInfo, Board, first: 0, readsLast: false);
 
+    /// <summary>The bowl is full and the board comes at once, without the alarm.</summary>
+    public void RecoverMatchStart()
+    {
+        _wasWonEarlier = true;
+        Begin();
+    }
+
     protected override IEnumerator<Wait> Announce()
+    {
+        var bowl = Hub.moneyBowlManager;
+        if (_wasWonEarlier)
+        {
+            _wasWonEarlier = false;
+            yield return Wait.For(bowl.Fill(0, whenFull: 0, least: bowl.TopLevel));
+        }
+        else
+        {
+            yield return Wait.For(FillBowl());
+        }
+
+        bowl.Overflow();
+        Open();
+        yield return Reply();
+        Hub.billionaireManager.ShowBaseBillionaireThrowMoney();
+    }
+
+    private IEnumerator<Wait> FillBowl()
     {
         if (Data.vecWinFacePos.Count > 0)
         {
@@ -40,16 +66,9 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         Game.wins.WinSymbolInit();
         Game.FadeMusicTo(0);
         yield return .8f;
-        var bowl = Hub.moneyBowlManager;
-        yield return Wait.While(() => bowl.flights.IsFlying);
         Play(SlotCommonAudioSource.SE_Slot_Alarm);
-        bowl.StepForward();
-        yield return Wait.For(bowl.Fill(ActiveTime, whenFull: 2 * ActiveTime, least: IsResumed ? bowl.TopLevel : 0));
-        bowl.Overflow();
-        Open();
-        yield return Reply();
-        Hub.billionaireManager.ShowBaseBillionaireThrowMoney();
-        yield return G038_BillionaireManager.ThrowsAfter + .5f;
+        Hub.moneyBowlManager.StepForward();
+        yield return Wait.For(Hub.moneyBowlManager.Fill(ActiveTime, whenFull: 2 * ActiveTime));
     }
 
     protected override void Open()
@@ -77,9 +96,17 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         return kept.Take(known).SequenceEqual(Read().Picks) ? kept.Skip(known) : [];
     }
 
+    protected override void PrizeComes(decimal prize) => Bar.ShowWin(prize, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+
+    /// <summary>It comes with the next spin, or when the round is paid.</summary>
+    protected override void BringMusicBack()
+    {
+    }
+
     protected override void PutAway()
     {
         base.PutAway();
+        Hub.soundSystem.Entry(G038_SoundSystem.Sound.G038_LSE_JackpotMatch_CutSence).FadeAway(.7f);
         LocalStorage.SetString(Key, "");
         Hub.moneyBowlManager.Empty();
     }
