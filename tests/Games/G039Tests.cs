@@ -33,6 +33,10 @@ public sealed class G039Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
+    public Task A_card_without_cells_shows_no_lines() => CutRound.EndsWithTheSameCoins(
+        Machine, "gifts=2 bingo=0", new OtherServer().Changes<Gs.CommonProgressScreenBingo.Types.BingoCard>(card => card.TotalCellMap.Clear()));
+
+    [Fact]
     public async Task The_door_of_the_wheel_leaves_the_sum_to_the_board_of_the_bingo()
     {
         await using var servers = new TestServers();

@@ -71,11 +71,11 @@ public sealed partial class G039_BingoManager : Component
         }
     }
 
-    /// <summary>Frames full lines, or those that lack one mark. Tells whether any is such.</summary>
+    /// <summary>Frames full lines, or those that lack one mark. Tells whether any is such. Of a card without cells there are none.</summary>
     private bool ShowLines(Card? card, bool isFull, Func<Cell[], bool>? such = null)
     {
-        var lines = card?.LineList.Select(line => line.CellIDList.Select(id => card.TotalCellMap[id]).ToArray()).Index()
-            .Where(line => line.Item.Count(IsMarked) == G039_GameManager.Side - (isFull ? 0 : 1) && such?.Invoke(line.Item) != false).ToList() ?? [];
+        var lines = card?.LineList.Select(line => line.CellIDList.Select(id => card.TotalCellMap.GetValueOrDefault(id)).OfType<Cell>().ToArray()).Index()
+            .Where(line => line.Item.Length == G039_GameManager.Side && line.Item.Count(IsMarked) == G039_GameManager.Side - (isFull ? 0 : 1) && such?.Invoke(line.Item) != false).ToList() ?? [];
         lines.ForEach(line => _card.ShowReadyFrame(line.Index, [.. line.Item.Select(cell => cell.Locate)], isFull));
         return lines.Count > 0;
 

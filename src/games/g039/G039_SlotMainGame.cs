@@ -90,7 +90,13 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         var wonIn = isMore ? Rounds.CurrGame : GameBase;
-        yield return Wait.For(EndWins());
+        SetButton(SpinBtnState.Disable);
+        if (Data.vecWinFacePos.Count > 0)
+        {
+            yield return 1;
+        }
+
+        Wins.WinSymbolInit();
         yield return MusicFades();
         CallFeature();
         if (!isMore)
