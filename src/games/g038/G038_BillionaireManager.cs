@@ -115,7 +115,12 @@ public sealed class G038_BillionaireManager : Component
         _sounds.Play(Sound.G038_G020_SE_SantaHoHoHo);
         _sounds.Entry(Sound.G038_SE_JackpotMatch_ThrowCoins).PlayWithDelay(ThrowsAfter);
         _money.Node.WorldPosition = hand;
-        Delay(ThrowsAfter, () => _money.Play());
+        Delay(ThrowsAfter, () =>
+        {
+            // The way to the match has begun, and the money flies before its gate.
+            _money.Node.MoveTo(_stage.Screen, true);
+            _money.Play();
+        });
     }
 
     public void ShowChooseBillionaireLittleSmoke() => Smoke(_host, "puff");

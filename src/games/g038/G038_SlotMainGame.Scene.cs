@@ -38,6 +38,7 @@ public sealed partial class G038_SlotMainGame
         {
             Result = (.5f, .8f, 1.5f),
             Returned = (0, 0, 1.5f),
+            DarkensAtOnce = true,
             Piece = (node, place, picked) => new G038_DiamondButton(node, place, picked),
         };
         var board = hub.showMatchManager = new MatchBoard(stage, look);

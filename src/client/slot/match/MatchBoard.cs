@@ -119,6 +119,11 @@ public sealed class MatchBoard : Component
     public IEnumerator<Wait> ShowResult(int won, decimal? prize, IReadOnlyList<(int Place, int Jackpot)> rest, Action turned, bool isReturn)
     {
         var times = isReturn ? _look.Returned ?? _look.Result : _look.Result;
+        if (_look.DarkensAtOnce)
+        {
+            Pieces.Where(piece => piece.m_iObjResult != won).ToList().ForEach(static piece => piece.Finish(false));
+        }
+
         yield return times.Shines;
         if (_rows.ElementAtOrDefault(won) is { } row)
         {

@@ -12,6 +12,9 @@ public sealed record MatchLook
     /// <summary>There the pieces that were not picked shine as well, if they hid the jackpot that was won.</summary>
     public bool ReturnedAllShine { get; init; }
 
+    /// <summary>The pieces that have not won go dark with the deciding pick, not when the winners shine.</summary>
+    public bool DarkensAtOnce { get; init; }
+
     /// <summary>Seconds from a pick until its jackpot's next gem lights.</summary>
     public float GemLightsAfter { get; init; } = .5f;
 
