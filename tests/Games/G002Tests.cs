@@ -37,8 +37,18 @@ public sealed class G002Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
-    public Task A_jackpot_is_collected_without_its_amount_and_the_other_coins() => CutRound.EndsWithTheSameCoins(
-        Machine, "jackpot=1 prize=1", server: new OtherServer().Changes<Gs.QuivanneExtraInfo>(record => (record.JpWin, record.RemainingJpGames) = ("", null)));
+    public Task A_jackpot_is_collected_without_its_amount_and_its_coins() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "jackpot=1 prize=1",
+        server: new OtherServer()
+            .Changes<Gs.QuivanneExtraInfo>(record => (record.JpWin, record.RemainingJpGames) = ("", null))
+            .Changes<Gs.ReConnectInfo>(round =>
+            {
+                if (round.CollectGame == Gs.EnumCollectGameType.CollectQuivanneJp)
+                {
+                    round.QuivanneExtraInfo.JpGames = null;
+                }
+            }));
 
     [Fact]
     public async Task Coins_spill_over_the_reels_and_the_bazaar_is_still_until_the_next_spin()

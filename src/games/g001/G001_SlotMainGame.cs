@@ -37,8 +37,8 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         new(null, CollectPelloranWheelBonus, null, Hub.wheelBonus.ShowCollectRecover),
         new(null, CollectPelloranFastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(GameSuperfree, null, null, () => Hub.superFreeGameMgr.Begin(Phase.Play)),
-        new(null, null, GameSuperfree, () => Hub.superFreeGameMgr.Begin(Phase.Collect), () => HasSpunFree),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
+        new(null, null, GameSuperfree, () => Hub.superFreeGameMgr.Begin(Phase.Collect), () => HasSpunFree),
         new(null, null, null, ResumeWithBrokenPigs, () => HasSpunFree || IsFreeNext),
     ];
 

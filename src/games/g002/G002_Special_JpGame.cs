@@ -8,7 +8,6 @@ namespace Kavora.Games.G002;
 /// </summary>
 public sealed partial class G002_Special_JpGame : SlotFeature
 {
-    private const float BetweenCoins = .07f;
     private const float ComeTime = .3f;
 
     /// <summary>The jackpot that is won, 0 for MINI; -1 until then.</summary>
@@ -45,7 +44,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
 
     private Gs.QuivanneExtraInfo Info => Data.QuivanneExtraInfo;
 
-    private bool IsLastShown => m_iFinalSelectCoin >= 0 && Hub.m_sprDarkBG.Enabled;
+    private bool IsLastShown => Hub.m_sprDarkBG.Enabled;
 
     public void CoinBtnMethod(int iCoinNum)
     {
@@ -122,7 +121,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         Reset();
-        yield return Wait.For(Hub.jpPanelAndBowl.FillAndShake(() => Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull), () => Run(Spill())));
+        yield return Wait.For(Hub.jpPanelAndBowl.FillAndShake(() => Hub.soundSys.Play(SoundG002.SE_Quivanne_BasinFull), Spill));
         PutUp(ComeTime);
         yield return ComeTime;
         Hub.Stage.GoHome();
@@ -138,10 +137,11 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         PutUp(0);
         m_vecJpCoin.ForEach(coin => coin.SetCoinRecoverPosition());
         int last = -1;
-        foreach (var (at, place) in Info.JpGames.Pos.Index().Where(pick => pick.Item > 0))
+        var picks = Info.JpGames ?? new();
+        foreach (var (at, place) in picks.Pos.Index().Where(pick => pick.Item > 0))
         {
             last = CoinAt(place);
-            m_vecJpCoin[last].ShowResultImmediately(Info.JpGames.Symbol[at]);
+            m_vecJpCoin[last].ShowResultImmediately(picks.Symbol[at]);
             iSelectCount = at + 1;
         }
 
@@ -154,6 +154,9 @@ public sealed partial class G002_Special_JpGame : SlotFeature
             Hub.gameJpManager!.StandAt(Info.JpEachPrize);
             m_vecJpCoin.ForEach(coin => coin.m_btnObj.Interactable = false);
             m_iFinalSelectCoin = last;
+
+            // The jackpot is decided, also where the reply no longer tells which coins have won it.
+            Hub.m_sprDarkBG.Enabled = true;
         }
 
         CheckCoinEffect(m_iFinalSelectCoin);
@@ -234,14 +237,13 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         }
     }
 
-    private IEnumerator<Wait> Spill()
+    private void Spill()
     {
         Hub.soundSys.Play(SoundG002.SE_Quivanne_SpillMoney);
         foreach (var coin in m_vecJpCoin)
         {
             coin.Init();
             coin.JpCoinFly(Hub.jpPanelAndBowl.BowlPlace);
-            yield return BetweenCoins;
         }
     }
 
