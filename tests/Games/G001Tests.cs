@@ -74,6 +74,23 @@ public sealed class G001Tests
     }
 
     [Fact]
+    public async Task A_wheel_that_has_turned_before_the_player_was_cut_off_does_not_turn_again()
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            servers.Force("meter=1 wheel=4");
+            run.Spin();
+            run.PlayToReply(2, 1);
+        }
+
+        using var back = CutRound.Enter(servers, Machine);
+        Assert.NotEqual(0, G001_GameManager.Instance.wheelBonus.decTempCollectWin);
+        Assert.False(G001_GameManager.Instance.wheelBonus.btnWheelSpin.Interactable);
+        back.PlayToEnd();
+    }
+
+    [Fact]
     public Task A_jackpot_without_a_name_is_collected_all_the_same() => CutRound.EndsWithTheSameCoins(
         Machine, "jackpot=1", server: new OtherServer().Changes<Gs.PelloranExtraInfo>(record => record.FastjpWinSymbol = "NullJP"));
 

@@ -193,6 +193,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     protected void StandAtResult()
     {
         Hub.barBottomGame.SetBtnState(SpinBtnState.Disable);
+        btnWheelSpin.Interactable = false;
         Enter();
         fEndAngle = wheelTransform.Angle = WinAngle;
         rtWheelGroup.LocalPosition = v2ShowPos;
