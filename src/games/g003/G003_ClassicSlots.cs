@@ -71,12 +71,17 @@ public sealed partial class G003_ClassicSlots : SpinCycle
             yield return ResultTime;
             ResetWinLoop();
             yield return Wait.For(ShowJPCollect(win));
+            ((G003_SlotMainGame)Game).ShowCollectWin(win);
+            yield break;
         }
 
         ((G003_SlotMainGame)Game).ShowCollectWin(win);
         yield return WinIsShown();
         ResetWinLoop();
     }
+
+    /// <summary>A jackpot is still counted on the bar when the game goes on; only the overlay of its big win holds it up.</summary>
+    protected override Wait BeforeNext() => Wait.While(() => _hub.winEffectManager.m_rimgDarkBg.Enabled);
 
     private IEnumerator<Wait> ShowJPCollect(decimal win)
     {

@@ -9,7 +9,7 @@ public sealed class G003_PanelManager
 
     public G003_PanelManager(Node screen, SlotTheme theme, G003_GameManager hub)
     {
-        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f };
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, GoesWithPress = true };
         var sounds = hub.soundSys;
         var (intro, result) = (sounds.Entry(Sound.G003_SE_FreeGamesBoard), sounds.Entry(Sound.G003_LSE_FreeGamesResult));
         var classic = sounds.Entry(Sound.ClassicSlot_LSE_Result);

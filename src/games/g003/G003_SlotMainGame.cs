@@ -128,13 +128,15 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        ClearWins();
         if (!isMore)
         {
+            SetButton(SpinBtnState.Disable);
             yield return MusicFades();
             CallFeature();
             Music!.Stop();
         }
+
+        ClearWins();
 
         var wonIn = !isMore ? GameBase : Hub.bHaveSuperFreeGame ? GameSuperfree : GameFree;
         Hub.winSymbolAniSystem.ShowScatterAni((Data.TriggerOf(wonIn, GameSuperfree) ?? Data.TriggerOf(wonIn))?.HitWinTable);

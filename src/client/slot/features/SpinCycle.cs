@@ -143,7 +143,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
             yield return Wait.For(ShowResult());
             yield return Wait.Frame;
             yield return Wait.For(ShowWin());
-            yield return WinIsShown();
+            yield return BeforeNext();
             yield return Wait.Frame;
         }
         while (GoesOn);
@@ -217,6 +217,9 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
         Game.ShowWin(SpinWin, AddsWins);
     }
+
+    /// <summary>What the next spin waits for, or the end of the last one.</summary>
+    protected virtual Wait BeforeNext() => WinIsShown();
 
     protected void ShowWinSymbols()
     {
