@@ -38,10 +38,11 @@ public abstract partial class SlotMainGame
         }
     }
 
-    /// <summary>Lowers the tune that is heard; the answer brings it back.</summary>
+    /// <summary>Lowers the tune that is heard; the answer brings it back. So it does with one that a feature has silenced, when the total is shown after it.</summary>
     private Action Dip(MusicDip? dip)
     {
-        if (dip is not { } by || OwnSounds is not { Heard: { } music } sounds)
+        var silenced = slotGameManager.bShowTotalWin && Music is { bIsUsing: true } own ? own : null;
+        if (dip is not { } by || OwnSounds is not { } sounds || (sounds.Heard ?? silenced) is not { } music)
         {
             return static () => { };
         }
