@@ -18,8 +18,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     public static G003_SlotMainGame Instance => SceneSingleton<G003_SlotMainGame>.Instance;
 
-    /// <summary>Drums that have won nothing are not collected, whatever the server calls them.</summary>
-    public bool bHaveRapidJackpotCollect => Data is { collectGameType: CollectDrummalRapidJp, decCollectGameWin: > 0 };
+    public bool bHaveRapidJackpotCollect => Data.collectGameType == CollectDrummalRapidJp;
 
     public bool bHaveRetrogemCollect => Data.collectGameType == CollectDrummalDiamond;
 
@@ -32,7 +31,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover), () => bHaveRapidJackpotCollect),
+        new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover), () => Data.decCollectGameWin > 0 || Data.nextGameType != GameBase || HasSpunFree),
         new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect))),
         new(GameClassic, null, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Play))),
     ];
