@@ -43,4 +43,32 @@ public sealed class G003Tests
         Assert.Equal((1, Gs.EnumGameType.GameClassic), (hub.retrogemGame.currentGame, hub.gameData.nextGameType));
         run.PlayToEnd();
     }
+
+    [Fact]
+    public async Task A_jackpot_is_still_counted_when_the_next_spin_begins()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        run.Bar.Btn_MaxBet();
+        servers.Force("retrogem=2,0,0,0,0 classic=8 classic=0 drums=0");
+        run.Spin();
+        var hub = G003_GameManager.Instance;
+        run.PlayUntil(() => hub.gameData.retrogem is { HitJp: true, CurrRound: 1 });
+        run.PlayUntil(() => hub.barBottomGame.m_unaTotalWin.Enabled);
+        run.PlayUntil(() => hub.gameData.retrogem.CurrRound == 2 || !hub.barBottomGame.m_unaTotalWin.Enabled);
+        Assert.Equal(2u, hub.gameData.retrogem.CurrRound);
+        run.PlayToEnd();
+    }
+
+    [Fact]
+    public async Task The_tune_comes_back_after_the_big_win_of_a_total()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("retrogem=2,0,0,0,0 classic=5 classic=5 drums=0");
+        run.Spin();
+        run.PlayToEnd();
+        var sounds = G003_GameManager.Instance.soundSys;
+        Assert.Same(sounds.Entry(G003_SoundSystem.Music.G003_BGM_Main), sounds.Heard);
+    }
 }
