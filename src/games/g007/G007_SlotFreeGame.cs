@@ -20,6 +20,9 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
         _ = board.Close();
     }
 
+    /// <summary>The board goes while the games come.</summary>
+    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Tell(Rounds.MaxRound);
+
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)

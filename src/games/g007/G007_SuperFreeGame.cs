@@ -47,12 +47,12 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     protected override void OnCreated() => ShowWilds(false);
 
-    /// <summary>The map leads here, then the board asks to begin.</summary>
+    /// <summary>The map leads here, then the board asks to begin, and goes while the games come.</summary>
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return 2;
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
-        yield return Wait.For(base.ShowFreeStart());
+        yield return Wait.For(StartBoard.Tell(Rounds.MaxRound));
     }
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();

@@ -77,7 +77,7 @@ public sealed partial class G007_Voltaris : CoinRespin
         VoltarisBaseSet();
         board.ShowsBest(Hub.Labels, Data.currentScreenTable).Show();
         yield return board.Answer();
-        yield return board.Close();
+        _ = board.Close();
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
         {
             Hub.soundSystem.Keep(BG.G007_BGM_Voltaris);

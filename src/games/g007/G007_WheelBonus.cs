@@ -99,7 +99,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         yield return Panels.WheelStart.Answer();
         Hub.gameNetwork.SendStep();
         yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
-        yield return Panels.WheelStart.Close();
+        _ = Panels.WheelStart.Close();
         bWheelStartClicked = true;
     }
 }

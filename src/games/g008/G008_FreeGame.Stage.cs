@@ -22,6 +22,9 @@ public sealed partial class G008_FreeGame
     /// <summary>The large coin lies dark once the respin has counted it.</summary>
     internal void ShowLargeCounted() => TintLarge(GridCoin.Spent);
 
+    /// <summary>The board goes while the passage begins.</summary>
+    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Tell(Rounds.MaxRound);
+
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
     /// <summary>Also under a respin that is taken up again, and after it.</summary>

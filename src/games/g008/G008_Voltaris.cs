@@ -97,7 +97,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     {
         VoltarisBaseSet();
         Sounds.Stop(Hub.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
-        yield return Wait.For(Screen.enterVTXBoard.ShowsBest(Labels, Data.currentScreenTable).Ask());
+        yield return Wait.For(Screen.enterVTXBoard.ShowsBest(Labels, Data.currentScreenTable).Tell());
         Hub.IsInVoltaris = true;
         yield return Wait.For(Screen.VTXTrans.Play(() =>
         {
