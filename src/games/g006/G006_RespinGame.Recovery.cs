@@ -101,7 +101,7 @@ public sealed partial class G006_RespinGame
             return wheels[^1] + 1;
         }
 
-        int drawn = Data.roundTag.Length == 0 ? 0 : int.Parse(Data.roundTag, CultureInfo.InvariantCulture);
+        _ = int.TryParse(Data.roundTag, CultureInfo.InvariantCulture, out int drawn);
         int collected = Hub.wheelGame.IsDrawn ? Math.Max(0, drawn - 1) : drawn;
         return collected < wheels.Length ? wheels[collected] : wheels[^1] + 1;
     }

@@ -44,6 +44,8 @@ public sealed partial class G006_RespinGame
 
     private void MergeWinners()
     {
+        // Specials that have had their effect end as totems, whether they win or not.
+        _uiMgr.listRespinWinSymCtrl.FindAll(cell => cell.Pays && G006_GameManager.CheckSpecialId(cell.Symbol)).ForEach(cell => cell.Show(Totem));
         var winners = Data.winAllFacePos?.Points ?? [];
         _uiMgr.Lights.Fast = Hub.Stage.View.Lights.Fast = winners.Count > 0;
         foreach (int column in winners.Select(point => point.X).Distinct())

@@ -11,6 +11,7 @@ public sealed class G006_SlotFreeGame : FreeGame
     private readonly G006_FreeSpinBoard _freeSpinBoard;
     private readonly AskingBoard _freeStart;
     private readonly AskingBoard _result;
+    private bool _isTotalGoing;
 
     public G006_SlotFreeGame(Node screen, SlotTheme theme, G006_GameManager hub, G006_FreeSpinBoard slab)
         : base(new Node(screen, "free-game").Fill())
@@ -19,7 +20,8 @@ public sealed class G006_SlotFreeGame : FreeGame
         var boards = new FeatureBoards(Node, theme, hub) { Darkness = .7f, DarkensIn = .5f, HoldAfterCut = 1 };
         var (intro, result) = (Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), Sounds.Entry(Sound.G006_LSE_FreeGamesResult));
         _freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun") with { Sound = intro });
-        _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, LockedFor = .5f });
+        _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, LockedFor = .5f, ClosesFor = .6f });
+        _result.Closing += () => _isTotalGoing = true;
     }
 
     protected override G006_GameManager Hub { get; }
@@ -42,10 +44,16 @@ public sealed class G006_SlotFreeGame : FreeGame
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return Wait.For(CountTowers());
-        yield return Wait.For(_freeStart.Ask(Rounds.MaxRound));
+        yield return Wait.For(_freeStart.Tell(Rounds.MaxRound));
     }
 
-    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => _result.Collect(win);
+    /// <summary>The way out begins while the board fades.</summary>
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
+    {
+        _isTotalGoing = false;
+        Run(_result.Collect(win));
+        yield return Wait.Until(() => _isTotalGoing);
+    }
 
     /// <summary>The gate has covered the sign and the small wheel, which spring up again as it opens.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change) => base.Pass(isIn, () =>
