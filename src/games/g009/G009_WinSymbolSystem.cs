@@ -49,5 +49,15 @@ public sealed class G009_WinSymbolSystem : SlotWinSymbols
         Array.ForEach(_gods, reel => Array.ForEach(reel, god => god.Hide()));
     }
 
+    /// <summary>An ingot that belongs to a win is framed as well; it lives on in its frame.</summary>
+    public override void ShowWinLoop()
+    {
+        base.ShowWinLoop();
+        foreach (var point in showWinFace?.Points.Where(point => LeftOut.Contains(SymbolAt(point.X, point.Y))) ?? [])
+        {
+            CellOf(point)?.Show(moves: false);
+        }
+    }
+
     protected override bool IsAlive(Gs.SymbolPoint cell) => SymbolAt(cell.X, cell.Y) != (int)G009_SymbolEnum.FORTUNE_GOD;
 }

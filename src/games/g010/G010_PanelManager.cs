@@ -22,7 +22,7 @@ public sealed class G010_PanelManager
             "wheel",
             BoardStyle.Start("forest-pig", "g010_wheel", "g010_wheel_start") with { Picture = "treasury" },
             SE.G010_LSE_WheelBonusIntro);
-        WheelBonusCollect = AddWin("wheel-result", BoardStyle.Win("forest-pig", "g010_wheel_win"), SE.G010_LSE_WheelBonusResult);
+        WheelBonusCollect = AddWin("wheel-result", BoardStyle.Win("forest-pig", "g010_wheel_win") with { GoesWithPress = true }, SE.G010_LSE_WheelBonusResult);
         var banner = new BoardStyle("bat", "g010_respin", "g010_respin_won", null) { Picture = "moon-red", GoesAfter = 4, ClosesFor = .02f };
         TNXAct = Add("red-moon", banner, SE.G010_LSE_TitanexIntro);
         TNXDBAct = Add(
@@ -32,7 +32,7 @@ public sealed class G010_PanelManager
         var respin = BoardStyle.Start("bat", "g010_respin", "g010_respin_start") with { Picture = "red-moon" };
         VoltarisStart = boards.Add("respin", respin);
         TNXDBStart = boards.Add("double-respin", respin with { Title = "g010_double", Caption = "g010_respin_double", Dress = BoardDress.Super });
-        VoltarisCollect = AddWin("respin-result", BoardStyle.Win("bat", "g010_respin_win"), SE.G010_LSE_TitanexResult);
+        VoltarisCollect = AddWin("respin-result", BoardStyle.Win("bat", "g010_respin_win") with { GoesWithPress = true }, SE.G010_LSE_TitanexResult);
         SelectNumber = new IceChoice(new Node(screen, "select").Fill(), theme, hub);
         goVTXTransitions = hub.Stage.PassageTo(SlotStage.Respin);
 

@@ -10,12 +10,19 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
     isSuper ? panels.SuperFreeExtra : panels.FreeExtra,
     isSuper ? panels.SuperFreeCollect : panels.FreeCollect)
 {
+    /// <summary>When the passage into the games began.</summary>
+    private double _entered = double.PositiveInfinity;
+
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(BG.G010_BGM_FreeGames);
 
     public override bool IsSuper => isSuper;
 
     /// <summary>Free games that have waited for super free games follow them at once.</summary>
     protected override float BeforeTotal => isSuper && Data.nextGameType == Gs.EnumGameType.GameFree ? 0 : base.BeforeTotal;
+
+    /// <summary>The first game does not wait for the passage alone: its second runs from the start of that.</summary>
+    protected override float SpinsItselfAfter =>
+        Rounds.CurrRound > 0 ? base.SpinsItselfAfter : Math.Clamp(base.SpinsItselfAfter - (float)(World.Time - _entered), 0, base.SpinsItselfAfter);
 
     public override IEnumerator<Wait> ShowFreeExtra() => MoreBoard!.Tell(Rounds.ExtraRound);
 
@@ -28,7 +35,19 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
             yield return Wait.For(hub.mapManager.ShowMapPoint());
         }
 
-        yield return Wait.For(StartBoard.Ask(isSuper ? road.Plan.BuildingAt(road.NewPoint) + 1 : Rounds.MaxRound));
+        yield return Wait.For(StartBoard.Tell(isSuper ? road.Plan.BuildingAt(road.NewPoint) + 1 : Rounds.MaxRound));
+    }
+
+    /// <summary>The way in has the tune of the games already.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
+    {
+        if (isIn)
+        {
+            _entered = World.Time;
+            hub.soundSystem.Keep(BG.G010_BGM_FreeGames);
+        }
+
+        return base.Pass(isIn, change);
     }
 
     protected override void EnterStage()

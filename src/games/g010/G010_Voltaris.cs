@@ -112,7 +112,7 @@ public sealed partial class G010_Voltaris : SpinCycle
             yield return Wait.For(ShowDouble());
         }
 
-        yield return Wait.For(StartDialog.Ask());
+        yield return Wait.For(StartDialog.Tell());
     }
 
     protected override void Restore()

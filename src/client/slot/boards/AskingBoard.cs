@@ -91,7 +91,7 @@ public sealed partial class AskingBoard : Component
     {
         var link = _hub.gameNetworkBase;
         link.SendCollectRequest();
-        bool goesNow = _boards.GoesWithPress && Board.Go is not null;
+        bool goesNow = (Style.GoesWithPress ?? _boards.GoesWithPress) && Board.Go is not null;
         if (goesNow)
         {
             _ = Close();

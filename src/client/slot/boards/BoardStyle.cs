@@ -64,6 +64,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>How long the board stays once it is told to close.</summary>
     public float Hold { get; init; }
 
+    /// <summary>As <see cref="FeatureBoards.GoesWithPress"/>, for this board alone.</summary>
+    public bool? GoesWithPress { get; init; }
+
     /// <summary>As <see cref="FeatureBoards.HoldAfterCut"/>, for this board alone.</summary>
     public float? HoldAfterCut { get; init; }
 
