@@ -71,7 +71,15 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
             Hub.Stage.PassageTo(SlotStage.FreeGames).Heard = [];
         }
 
-        return base.Pass(isIn, change);
+        return base.Pass(isIn, () =>
+        {
+            if (isIn && IsSuper)
+            {
+                Bar.WinDisappear();
+            }
+
+            change();
+        });
     }
 
     protected override void LeaveStage()
@@ -162,6 +170,5 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         houses.CloseCollectBonusPanel();
         yield return Wait.While(() => houses.IsOpen);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
-        Bar.WinDisappear();
     }
 }

@@ -136,7 +136,6 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         {
             yield return 1;
             CallFeature();
-            Hub.winSymbolAniSystem.Cheer([.. CellColumns.All.Where(HasCoin).Select(cell => (cell / CellColumns.Rows, cell % CellColumns.Rows))]);
             yield return 2;
         }
 
