@@ -69,6 +69,21 @@ public sealed class G011Tests
     }
 
     [Fact]
+    public async Task The_village_opens_again_when_no_feature_follows_its_house()
+    {
+        var server = new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+            reply.NextGame = reply.CurrGame == Gs.EnumGameType.GameWheel ? Gs.EnumGameType.GameBase : reply.NextGame);
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, server);
+        servers.Force($"{NoWin} paws=20000 house=2");
+        run.Spin();
+        run.PlayToRest();
+        var houses = BuyFirst(run);
+        run.WaitUntil(() => !houses.IsOpen);
+        run.WaitUntil(() => houses.btn_Close.Interactable);
+    }
+
+    [Fact]
     public async Task A_throw_whose_reply_lacks_the_map_gives_the_round_up_and_the_next_entry_plays_it_on()
     {
         await using var servers = new TestServers();

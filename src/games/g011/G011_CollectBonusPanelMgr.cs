@@ -194,9 +194,10 @@ public sealed partial class G011_CollectBonusPanelMgr : Component
         ShowPrices();
         g011gm.soundSystem.Play(Sound.G011_SE_DenmoorCollections_Reward);
         yield return MoveTime;
-        yield return Wait.For(house.Status == EnumHouseGridStatus.HouseOpenCoins ? Pay(ServerNumber.Decimal(house.Coins)) : LeaveForFeature());
+        bool holdsCoins = house.Status == EnumHouseGridStatus.HouseOpenCoins;
+        yield return Wait.For(holdsCoins ? Pay(ServerNumber.Decimal(house.Coins)) : LeaveForFeature());
         var game = FeatureMainGame.Of(Node);
-        if (g011gm.gameData.nextGameType == Gs.EnumGameType.GameBase)
+        if (holdsCoins && g011gm.gameData.nextGameType == Gs.EnumGameType.GameBase)
         {
             game.ReleaseBar();
             goCover.Active = false;
