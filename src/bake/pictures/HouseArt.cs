@@ -23,7 +23,7 @@ public sealed class HouseArt : ArtGroup
     /// <summary>The last two lines are for whoever draws or composes.</summary>
     private static readonly string[] Keys =
     [
-        "colours", "layers", "fits", "dress", "hides", "takes", "jackpots", "reels", "floor", "gate", "seal", "doorway", "heard", "heardHome", "topBar", "pieces", "places",
+        "colours", "layers", "fits", "dress", "hides", "takes", "jackpots", "reels", "floor", "gate", "seal", "doorway", "heard", "heardHome", "lasts", "lastsHome", "topBar", "pieces", "places",
         "cards", "comes", "cold", "sets", "window", "way", "point", "walker", "trail", "pays", "climb", "wheel", "beside",
         "feature", "says", "moves", "passage", "sound", "reads", "note",
         "buildings", "door", "frame", "ground", "over", "scroll",

@@ -79,7 +79,7 @@ public sealed class G021_Voltaris : SpinCycle
         _hub.winSymbolAniSystem.WinSymbolInit();
         PutUp();
         _frames.Upper.Node.Visible = false;
-        yield return Wait.While(() => _hub.pumpkinTransition.IsUp);
+        yield return Wait.For(_hub.pumpkinTransition.Clears());
         _frames.Upper.Node.Visible = true;
         Sounds.Play(Sound.G021_LSE_VoltarisLine);
         TwinKit.BringOut(_frames.Upper, _frames.Lower, RiseTime);
@@ -154,7 +154,7 @@ public sealed class G021_Voltaris : SpinCycle
         yield return _hub.pumpkinTransition.Show();
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         _hub.RestartJackpots(_jackpotsWon);
-        yield return Wait.While(() => _hub.pumpkinTransition.IsUp);
+        yield return Wait.For(_hub.pumpkinTransition.Clears());
         _game.ShowWin(Data.decCollectGameWin, adds: true);
         yield return WinIsShown();
         yield return 1;

@@ -48,6 +48,12 @@ public sealed class HouseList
     /// <summary>Null where the way home sounds like the way there.</summary>
     public IEnumerable<(float After, string Sound)>? HeardHome => Sounds("heardHome");
 
+    /// <summary>The time that the way there takes.</summary>
+    public WayTime Lasts => Time("lasts") ?? new WayTime(WayIn.Usual);
+
+    /// <summary>As long as the way there where the list does not say otherwise.</summary>
+    public WayTime LastsHome => Time("lastsHome") ?? Lasts;
+
     /// <summary>From where what carries the feature arrives: pixels to the right and up.</summary>
     public Vector2 Comes => this["comes"] is { } way ? new Vector2(way[0].GetSingle(), way[1].GetSingle()) : Vector2.Zero;
 
@@ -158,6 +164,8 @@ public sealed class HouseList
 
     private IEnumerable<(float After, string Sound)>? Sounds(string key) =>
         this[key]?.EnumerateArray().Select(static sound => (sound[0].GetSingle(), sound[1].GetString()!));
+
+    private WayTime? Time(string key) => this[key] is not { } time ? null : Numbers(time) is [var change, var end] ? new WayTime(change, end) : new WayTime(time[0].GetSingle());
 
     private static Place PlaceOf(float[] numbers) => numbers switch
     {

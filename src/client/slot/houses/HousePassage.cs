@@ -6,19 +6,19 @@ public sealed class HousePassage : SceneCover
     /// <summary>From the start of a way until its gate is shut.</summary>
     public const float Shut = .5f;
 
-    /// <summary>Seconds from the start of a way until the scene changes.</summary>
-    private const float Changes = 1.3f;
-
     private readonly House _house;
     private readonly OneShot _doors;
     private readonly WayIn _in;
-    private readonly WayHome _home;
+    private readonly PlainWay _plain;
     private readonly GateGap _gap;
 
-    private HousePassage(House house, OneShot doors, WayIn wayIn, WayHome wayHome)
-        : base(doors, null, Changes)
+    /// <summary>When the game goes on.</summary>
+    private double _end;
+
+    private HousePassage(House house, OneShot doors, WayIn wayIn, PlainWay plain)
     {
-        (_house, _doors, _in, _home, Heard) = (house, doors, wayIn, wayHome, house.List.Heard);
+        (_house, _doors, _in, _plain) = (house, doors, wayIn, plain);
+        (Heard, Lasts, LastsHome) = (house.List.Heard, house.List.Lasts, house.List.LastsHome);
         _gap = new GateGap(house, wayIn.Half);
     }
 
@@ -27,16 +27,28 @@ public sealed class HousePassage : SceneCover
         var doors = new Node(passages, house.Group) { Window = house.Node.Window }.Fill();
         var dress = new GateDress(house);
         var leaves = new GateLeaves(doors, house, dress);
-        var home = new WayHome(doors, house, leaves);
+        var plain = new PlainWay(doors, house, leaves);
         var wayIn = new WayIn(doors, house, dress, leaves);
-        return new HousePassage(house, new OneShot(doors, wayIn.Motion), wayIn, home);
+        return new HousePassage(house, new OneShot(doors, wayIn.Motion(WayIn.Usual)), wayIn, plain);
     }
 
     /// <summary>As the place's list has it, unless a feature that shares the place is heard otherwise.</summary>
     public IEnumerable<(float After, string Sound)> Heard { get; set; }
 
+    /// <summary>The same for the time that the way there takes.</summary>
+    public WayTime Lasts { get; set; }
+
+    public WayTime LastsHome { get; set; }
+
+    public override bool IsUp => _doors.Node.Active;
+
     /// <summary>Nothing moves before the pictures are there.</summary>
     public override Wait Show() => Wait.For(Close());
+
+    public override IEnumerator<Wait> Clears()
+    {
+        yield return Wait.Until(() => _house.World.Time >= _end);
+    }
 
     private IEnumerator<Wait> Close()
     {
@@ -53,19 +65,21 @@ public sealed class HousePassage : SceneCover
             hub.Sounds.Named(sound).PlayWithDelay(after);
         }
 
-        if (isHome)
+        var (change, end) = isHome ? LastsHome : Lasts;
+        _end = _house.World.Time + end;
+        if (isHome || change < WayIn.Shortest)
         {
-            _home.Begin();
-            _doors.Play(_home.Motion, _house.Dismiss);
-            yield return Covered();
-            _home.Hold();
+            _doors.Play(_plain.Motion(change), _house.Dismiss);
+            _plain.Begin(change, isHome ? _house.TallReels : null);
+            yield return change;
+            _plain.Hold();
             yield break;
         }
 
-        _doors.Play(_in.Motion, _house.Dismiss);
+        _doors.Play(_in.Motion(change), _house.Dismiss);
         _in.Begin(_doors);
         _gap.Take(hub.Stage.OverReels);
-        yield return Covered();
+        yield return change;
         _gap.GiveBack();
     }
 }

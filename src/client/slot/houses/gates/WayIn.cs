@@ -8,7 +8,14 @@ namespace Kavora.Client;
 /// </summary>
 internal sealed class WayIn
 {
+    /// <summary>Seconds until the scene changes, as the times below have it. A longer way takes its time before the seal cracks.</summary>
+    public const float Usual = 1.3f;
+
+    /// <summary>With less there is no time for the seal.</summary>
+    public const float Shortest = Usual - (Cracks - Glows);
+
     private const float Sealed = .48f;
+    private const float Glows = .62f;
     private const float Cracks = 1.08f;
     private const float Bursts = 1.36f;
     private const float Opens = 1.4f;
@@ -29,6 +36,7 @@ internal sealed class WayIn
     private readonly House _house;
     private readonly GateLeaves _leaves;
     private readonly Particles _stars;
+    private float _change = Usual;
 
     public WayIn(Node doors, House house, GateDress dress, GateLeaves leaves)
     {
@@ -74,22 +82,35 @@ internal sealed class WayIn
     public Node Half { get; }
 
     /// <summary>Made for the window as it is now.</summary>
-    public Clip Motion => MakeClip(
-        _leaves,
-        ScreenHalves.Away(_house),
-        Flight * _house.Doorway(_house.World.Screen.Upright).W / 2,
-        _house.WheelDress is null ? Opens : WheelStands);
+    /// <param name="change">Seconds until the scene changes.</param>
+    public Clip Motion(float change)
+    {
+        _change = change;
+        var clip = MakeClip(
+            _leaves,
+            ScreenHalves.Away(_house),
+            Flight * _house.Doorway(_house.World.Screen.Upright).W / 2,
+            _house.WheelDress is null ? Opens : WheelStands);
+        return clip with
+        {
+            Seconds = At(clip.Seconds),
+            Tracks = [.. clip.Tracks.Select(track => track with { Points = [.. track.Points.Select(point => point with { At = At(point.At) })] })],
+        };
+    }
 
     public void Begin(Component effect)
     {
-        // The last way home has left them hidden.
+        // A plain way has left them hidden.
         _leaves.Node.Visible = true;
         _leaves.StandBefore(null);
-        effect.Delay(Bursts, _stars.Play);
+        effect.Delay(At(Bursts), _stars.Play);
 
         // With the change taller reels may have come, which the gate is to open on.
-        effect.Delay(Opens, () => _leaves.StandBefore(_house.TallReels));
+        effect.Delay(At(Opens), () => _leaves.StandBefore(_house.TallReels));
     }
+
+    /// <summary>When something comes that usually has this time.</summary>
+    private float At(float time) => time + (_change - Usual) * Math.Clamp((time - Glows) / (Cracks - Glows), 0, 1);
 
     private static Place SealIn(Rect doorway)
     {
@@ -107,13 +128,13 @@ internal sealed class WayIn
             .. ScreenHalves.Part("cover", (HousePassage.Shut, 0), (HousePassage.Shut + .06f, 12, Ease.Out), (HousePassage.Shut + .14f, 0, Ease.In)),
             .. leaves.Shut((Opens, 1), (1.93f, 0, Ease.In)),
             .. leaves.Frame((HousePassage.Shut, 0), (HousePassage.Shut, 1), (1.7f, 1), (1.93f, 0)),
-            .. GateLeaves.Flood((.62f, 0), (Cracks, .35f, Ease.In), (Opens, 1, Ease.In), (stands, 1), (stands + .32f, 0)),
+            .. GateLeaves.Flood((Glows, 0), (Cracks, .35f, Ease.In), (Opens, 1, Ease.In), (stands, 1), (stands + .32f, 0)),
             .. GateLeaves.Dusk((0, 0)),
 
             // In one frame, and only now: the very same picture stands behind.
             .. GateLeaves.Ground((stands, 1), (stands, 0)),
             new("place", Moves.Alpha, (stands, 1), (stands, 0)),
-            new("home", Moves.Alpha, (0, 0)),
+            new("plain", Moves.Alpha, (0, 0)),
 
             new("seal", Moves.Alpha, (0, 0), (Sealed, 0), (Sealed, 1)),
             new("seal", Moves.Scale, (Sealed, 1.7f), (Sealed + .12f, 1, Ease.In)),
@@ -125,10 +146,10 @@ internal sealed class WayIn
             new("left-seal", Moves.Scale, (Bursts, 1), (1.85f, 0, Ease.In)),
             new("right-seal", Moves.Scale, (Bursts, 1), (1.85f, 0, Ease.In)),
 
-            new("light/beams", Moves.Alpha, (.62f, 0), (Cracks, .55f), (Opens, 1, Ease.In), (1.8f, 0)),
-            new("light/beams", Moves.Scale, (.62f, .7f), (Opens, 1), (1.8f, 1.15f)),
-            new("light/glow", Moves.Alpha, (.62f, 0), (Cracks, .5f, Ease.In), (Opens, 1, Ease.In), (1.75f, 0)),
-            new("light/glow", Moves.ScaleX, (.62f, .3f), (Opens, 1), (1.75f, 1.8f)),
+            new("light/beams", Moves.Alpha, (Glows, 0), (Cracks, .55f), (Opens, 1, Ease.In), (1.8f, 0)),
+            new("light/beams", Moves.Scale, (Glows, .7f), (Opens, 1), (1.8f, 1.15f)),
+            new("light/glow", Moves.Alpha, (Glows, 0), (Cracks, .5f, Ease.In), (Opens, 1, Ease.In), (1.75f, 0)),
+            new("light/glow", Moves.ScaleX, (Glows, .3f), (Opens, 1), (1.75f, 1.8f)),
         ]);
 
     private static KeyPoint[] Tremble(float from, float to, float far)
