@@ -8,8 +8,6 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 
     protected override bool PlaysUnderTotal => true;
 
-    protected override float ReturnTime => .4f;
-
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         hub.soundSystem.Keep(Music);
@@ -20,6 +18,6 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 
     protected override IEnumerator<Wait> Open()
     {
-        yield return .4f;
+        yield return 1;
     }
 }

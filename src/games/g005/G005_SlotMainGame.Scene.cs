@@ -34,7 +34,8 @@ public sealed partial class G005_SlotMainGame
         var classic = ClassicBuilder.Classic(screen, theme, G005_ClassicSlotsManager.Lines);
         hub.classicSlotsManager = new G005_ClassicSlotsManager(new Node(screen, "classic-manager"), hub, classic);
         stage.Furnish(hub, "Machine_005");
-        stage.PassageTo(SlotStage.SuperFreeGames).Heard = [];
+        var superPassage = stage.PassageTo(SlotStage.SuperFreeGames);
+        (superPassage.Heard, superPassage.LastsHome) = ([], new WayTime(.3f, .6f));
         hub.winSymbolAniSystem.AddCoins(screen, view);
         hub.voltarisCoinGroup.AddFlights(screen, view, hub.goWinGroup);
         hub.mapManager.AddMap(screen);

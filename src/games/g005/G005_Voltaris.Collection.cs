@@ -41,9 +41,8 @@ public sealed partial class G005_Voltaris
         Hub.ShowTigerGroup(true);
         Hub.Stage.GoTo(Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
         Hub.VoltarisWheelHide();
-        yield return Wait.For(Passage.Clears());
-        yield return Wait.For(Hub.collectBar.Gather());
-        yield return .2f;
+        Run(Hub.collectBar.Gather());
+        yield return 1;
     }
 
     private IEnumerator<Wait> CountGrand()

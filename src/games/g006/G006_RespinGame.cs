@@ -84,7 +84,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     {
         RespinBaseSet();
         SetFirstInReelFace();
-        yield return .2f;
+        yield return Wait.For(Hub.RespinPassage.Clears());
     }
 
     /// <summary>Begins with the balls that are still closed, so that it also takes an interrupted spin up.</summary>

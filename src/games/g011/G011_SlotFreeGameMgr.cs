@@ -63,12 +63,13 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
         Hub.bInSuperFreeGame ? Hub.panelManager.ShowSFG_Collect() : Hub.panelManager.ShowFreeCollect();
 
-    /// <summary>The way from the map is silent.</summary>
+    /// <summary>The way from the map is silent and takes no time.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
         if (isIn && !IsSuper)
         {
-            Hub.Stage.PassageTo(SlotStage.FreeGames).Heard = [];
+            var way = Hub.Stage.PassageTo(SlotStage.FreeGames);
+            (way.Heard, way.Lasts) = ([], new WayTime(0));
         }
 
         return base.Pass(isIn, () =>

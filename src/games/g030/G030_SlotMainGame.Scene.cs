@@ -32,7 +32,9 @@ public sealed partial class G030_SlotMainGame
         hub.classicGame = new G030_ClassicGame(stage, hub);
 
         stage.Furnish(hub, "Machine_030", hasJackpots: false);
-        stage.PassageTo(SlotStage.SuperFreeGames).Heard = [(0, nameof(G030_SoundSystem.Sound.G030_SE_ClassicCutSence))];
+        var superPassage = stage.PassageTo(SlotStage.SuperFreeGames);
+        superPassage.Heard = [(0, nameof(G030_SoundSystem.Sound.G030_SE_ClassicCutSence))];
+        superPassage.Lasts = superPassage.LastsHome = new WayTime(.95f, 2.15f);
         hub.panelManager = new G030_PanelManager(stage, hub, side);
         hub.gameRule = RulePages.Explain(stage, hub, G030_Rules.Book);
     }

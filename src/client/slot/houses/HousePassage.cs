@@ -6,6 +6,9 @@ public sealed class HousePassage : SceneCover
     /// <summary>From the start of a way until its gate is shut.</summary>
     public const float Shut = .5f;
 
+    /// <summary>A still needs a picture of the scene before that changes, and a slow machine draws only one frame of three.</summary>
+    private const float Seen = .05f;
+
     private readonly House _house;
     private readonly OneShot _doors;
     private readonly WayIn _in;
@@ -52,6 +55,8 @@ public sealed class HousePassage : SceneCover
 
     private IEnumerator<Wait> Close()
     {
+        // Of the last way a little may still be seen.
+        yield return Wait.While(() => IsUp);
         bool isHome = _house.Stands;
         _house.Call();
         yield return Wait.Until(() => _house.IsReady);
@@ -71,7 +76,7 @@ public sealed class HousePassage : SceneCover
         {
             _doors.Play(_plain.Motion(change), _house.Dismiss);
             _plain.Begin(change, isHome ? _house.TallReels : null);
-            yield return change;
+            yield return Math.Max(change, Seen);
             _plain.Hold();
             yield break;
         }
