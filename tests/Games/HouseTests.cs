@@ -85,7 +85,7 @@ public sealed class HouseTests
     public async Task The_gate_is_there_each_time()
     {
         await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, 7);
+        using var run = CutRound.Enter(servers, 5);
         var stage = run.Game.slotGameManager.Stage;
         for (int visit = 0; visit < 2; visit++)
         {
