@@ -10,9 +10,9 @@ namespace Kavora.Tests.Games;
 /// </summary>
 internal sealed class GateWatch
 {
-    /// <summary>Frames of a way until its gate is shut, and until that opens.</summary>
+    /// <summary>Frames of a way until its gate is shut, and from the change of the scene until it opens.</summary>
     private const int Shuts = 32;
-    private const int Opens = 85;
+    private const int Opens = 7;
 
     /// <summary>Frames after a way in which the bars are still followed.</summary>
     private const int Afterwards = 15;
@@ -26,6 +26,11 @@ internal sealed class GateWatch
     private List<Node> _before = [];
 
     private int _frames;
+    private int _sinceChange;
+
+    /// <summary>The feature whose place the way leaves.</summary>
+    private string? _from;
+
     private int _after = Afterwards;
 
     public GateWatch(ISlotGameManager hub)
@@ -43,12 +48,13 @@ internal sealed class GateWatch
         bool isOnTheWay = _hub.Stage.IsOnTheWay;
         if (isOnTheWay && _after > 0)
         {
-            _frames = 0;
+            (_frames, _sinceChange, _from) = (0, 0, _hub.Stage.Feature);
             _places.Clear();
             _before = [.. _hub.Stage.Screen.Children.SkipWhile(static group => group.Name != "passages" || !group.Children.Any(way => way.Active)).Skip(1)];
         }
 
         (_frames, _after) = (_frames + 1, isOnTheWay ? 0 : _after + 1);
+        _sinceChange += _hub.Stage.Feature == _from ? 0 : 1;
         if (_frames <= Shuts || _after > Afterwards)
         {
             return;
@@ -57,7 +63,7 @@ internal sealed class GateWatch
         foreach (var bar in (_hub.gameJpManager?.list_JpNumAni ?? []).Concat(_hub.featureJpManager?.list_JpNumAni ?? []))
         {
             bool isBefore = _before.Exists(bar.Node.IsBelow);
-            if (isBefore || _frames > Opens)
+            if (isBefore || _sinceChange > Opens)
             {
                 Look(bar.Node, isBefore);
             }
