@@ -44,7 +44,7 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
         base.SetSpinResponse(response);
         if (response.CurrGame == Gs.EnumGameType.GameBase)
         {
-            Foretell(response);
+            AwaitCoins(response);
         }
 
         Hub.bubbleManager.ReadBubbleData(response.CurrGame);
@@ -52,10 +52,22 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
         {
             Hub.bubbleManager.ProduceBubble(response.CurrGame);
             Hub.bubbleManager.ShowMoveBubble(G013_BubbleManager.BUBBLE_MOVE_TIME);
+            if (WinsFreeGames(response.NextGame) && World.Random.Range(1, 100) <= G013_GameData.WIN_FORECAST_PERCENTAGE)
+            {
+                Hub.slotMainGame.ShowWinForecast();
+            }
         }
     }
 
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
+
+    /// <summary>More of those that are played do not count.</summary>
+    private bool WinsFreeGames(Gs.EnumGameType next) => next switch
+    {
+        Gs.EnumGameType.GameFree => !Hub.bInFreeGame,
+        Gs.EnumGameType.GameSuperfree => !Hub.bInSuperFreeGame,
+        _ => false,
+    };
 
     /// <summary>A request tells of one pick, and waits for the reply to the one before.</summary>
     private IEnumerator<Wait> SendEach(int[] picks)
@@ -68,7 +80,7 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
         }
     }
 
-    private void Foretell(Gs.APISpinResponse response)
+    private void AwaitCoins(Gs.APISpinResponse response)
     {
         var landing = LandsOn(response.CurrReelScreenTable);
         int free = landing.FocusAfter(FreeCoin, CoinsForSuspense, VisibleRows);
@@ -76,9 +88,5 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
         Hub.winSymbolAniSystem.bFocusFrame = free >= 0;
         Hub.winSymbolAniSystem.bFocusFrameCoin = pick >= 0;
         Hub.reelMgr.m_iFocusReel = pick >= 0 ? pick : free;
-        if (response.NextGame is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree && World.Random.Range(1, 100) <= G013_GameData.WIN_FORECAST_PERCENTAGE)
-        {
-            Hub.slotMainGame.ShowWinForecast();
-        }
     }
 }

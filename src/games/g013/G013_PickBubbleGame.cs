@@ -9,6 +9,8 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     /// <summary>Of a prize, before it flies to the bar.</summary>
     public const float PrizeGrows = 1.5f;
 
+    public const float CommentLeaves = .2f;
+
     private const int Springs = 7;
     private const float PrizeHeight = 70;
 
@@ -110,7 +112,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
         if (key is null)
         {
             World.Tweens.Kill(_sign);
-            World.Tweens.Stretch(_sign, Vector2.Zero, .2f).Eased(Ease.InBack);
+            World.Tweens.Stretch(_sign, Vector2.Zero, CommentLeaves).Eased(Ease.InBack);
             return;
         }
 

@@ -7,6 +7,7 @@ namespace Kavora.Games.G013;
 public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
 {
     private const float BurstTime = .6f;
+    private const float FinishTime = .8f;
     private const float HopTime = .1f;
     private const float FlyTime = .3f;
 
@@ -54,8 +55,13 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
     {
         if (isLast && Hub.gameData.Picks.SpecialEnd)
         {
+            _field.Shell.Appear(Node.WorldPosition);
+            yield return BurstTime;
             _field.ShowComment("g013_bonus_finish");
-            yield return Wait.For(_field.Shell.Open(Node.WorldPosition, prize, () => _field.ShowComment(null)));
+            yield return FinishTime;
+            _field.ShowComment(null);
+            yield return G013_PickBubbleGame.CommentLeaves;
+            yield return Wait.For(_field.Shell.Open(prize));
         }
         else
         {

@@ -36,9 +36,9 @@ public sealed class PrizeShell
 
     private G013_GameManager Hub => field ??= FeatureHub.Of<G013_GameManager>(_middle);
 
-    public IEnumerator<Wait> Open(Vector2 bubble, string prize, Action rises)
+    /// <summary>It lies closed where its bubble was.</summary>
+    public void Appear(Vector2 bubble)
     {
-        var tweens = _shell.World.Tweens;
         _shell.Active = true;
         _shell.WorldPosition = bubble;
         float side = (_shell.World.Screen.Seen.W - Size * Closed) / 2;
@@ -47,9 +47,12 @@ public sealed class PrizeShell
         _light.Enabled = false;
         (_prize.Text, _jackpotWorth.Text) = ("?", "");
         _ribbon.Enabled = false;
-        tweens.Scale(_shell, Closed, .3f).Eased(Ease.OutBack);
-        yield return 1.4f;
-        rises();
+        _shell.World.Tweens.Scale(_shell, Closed, .3f).Eased(Ease.OutBack);
+    }
+
+    public IEnumerator<Wait> Open(string prize)
+    {
+        var tweens = _shell.World.Tweens;
         tweens.Move(_shell, Vector2.Zero, .7f);
         tweens.Scale(_shell, 1, .7f);
         yield return .7f;
