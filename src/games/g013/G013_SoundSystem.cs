@@ -41,6 +41,6 @@ public sealed class G013_SoundSystem(Node node) : MachineSounds<G013_SoundSystem
     {
         UnderBigWin = MusicDip.Silence,
         UnderSuspense = MusicDip.Slowly(.2f),
-        MusicRises = FadeTime,
+        MusicRises = 0,
     };
 }

@@ -38,6 +38,8 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
         Hub.collectBar.InitCoinBar();
     }
 
+    protected override void SpinOffered() => Hub.soundSystem.Keep(Music, FadingSounds.FadeTime);
+
     /// <summary>The total is counted to the tune of the base game.</summary>
     protected override void HandBack()
     {
