@@ -114,11 +114,11 @@ public sealed class G032_WinSymbolSystemCR
         foreach (var hit in Titanex.HitSymbol)
         {
             var place = _figures.PlaceOf(hit.Point.X, hit.Point.Y);
-            Node.World.Tweens.Shift(place, Vector2.Zero, PushTime).Eased(Ease.OutBack);
-            Node.World.Tweens.Stretch(place, Vector2.One, PushTime);
+            Node.World.Tweens.Shift(place, Vector2.Zero, PushTime).Eased(Ease.Linear);
+            Node.World.Tweens.Stretch(place, Vector2.One, PushTime).Eased(Ease.Linear);
         }
 
-        Node.World.Tweens.To(() => _rowHeight, height => _rowHeight = height, 1, PushTime, Node).Eased(Ease.OutBack);
+        Node.World.Tweens.To(() => _rowHeight, height => _rowHeight = height, 1, PushTime, Node).Eased(Ease.Linear);
     }
 
     /// <summary>Cell after cell shows its prize; coins bear theirs already.</summary>

@@ -78,7 +78,7 @@ public sealed class RespinBoxes
     private static void Drop(Node box, float delay)
     {
         box.Position = new Vector2(0, DropHeight);
-        box.World.Tweens.To(() => box.Position.Y, y => box.Position = new Vector2(0, y), 0, DropTime, box).Eased(Ease.OutBack).After(delay);
+        box.World.Tweens.To(() => box.Position.Y, y => box.Position = new Vector2(0, y), 0, DropTime, box).Eased(Ease.Linear).After(delay);
     }
 
     private static (Node Box, Label Number, OneShot Effect) Build(Node screen, SlotTheme theme, string title, Place wide, Place upright)

@@ -169,7 +169,7 @@ public sealed class G033_PickGameManager : Component
         find.Bump(1.2f, .2f);
         yield return .2f;
         Sounds.Play(Sound.G033_SE_SkullFly);
-        yield return Wait.For(Fly(WoodSymbols.PictureOf(WoodSymbols.Skull), "skull", find, slot));
+        yield return Wait.For(Fly(WoodSymbols.PictureOf(WoodSymbols.Skull), "skull", find, slot, isStraight: true));
         ShowCounts();
         slot.Bump(1.6f);
     }
@@ -223,8 +223,8 @@ public sealed class G033_PickGameManager : Component
         Sounds.Play(Sound.G033_SE_WinningsLow_Stop);
     }
 
-    /// <summary>It falls and rises in a bow; the task ends when it has arrived.</summary>
-    private IEnumerator<Wait> Fly(string picture, string motion, Node from, Node to)
+    /// <summary>It flies in a bow unless it goes straight; the task ends when it has arrived.</summary>
+    private IEnumerator<Wait> Fly(string picture, string motion, Node from, Node to, bool isStraight = false)
     {
         var (start, end) = (from.WorldPosition, to.WorldPosition);
         var flyer = new Node(_hub.tipManager.Node, "find") { WorldPosition = start };
@@ -242,8 +242,8 @@ public sealed class G033_PickGameManager : Component
         void Move(float part)
         {
             way = part;
-            flyer.WorldPosition = start + (end - start) * new Vector2(part, 1 - MathF.Sqrt(1 - part * part));
-            flyer.Scale = new Vector2(1.2f - .55f * part);
+            flyer.WorldPosition = start + (end - start) * new Vector2(part, isStraight ? part : 1 - MathF.Sqrt(1 - part * part));
+            flyer.Scale = new Vector2(1.2f - .58f * part);
         }
     }
 }

@@ -37,8 +37,7 @@ public sealed class G033_Tip : Component
         yield return ExpandTime;
         World.Tweens.Scale(Node, 1.5f, ShrinkTime);
         yield return ShrinkTime;
-        World.Tweens.MoveWorld(Node, goal.WorldPosition, FlyTime).Eased(Ease.InOut);
-        World.Tweens.Scale(Node, .8f, FlyTime).Eased(Ease.In);
+        World.Tweens.MoveWorld(Node, goal.WorldPosition, FlyTime).Eased(Ease.Linear);
         yield return FlyTime;
         (_leaf.Active, _text.Text) = (false, "");
         goal.Bump(1.5f);

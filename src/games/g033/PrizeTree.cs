@@ -103,7 +103,10 @@ internal sealed class PrizeTree : Component
     public IEnumerator<Wait> RunLight(int target, Action stepped)
     {
         int[] open = [.. Enumerable.Range(0, PrizeRungs.Count).Where(rung => rung != Current && !_won[rung].Active)];
-        var passes = Enumerable.Range(0, MiniTimes + 1).SelectMany(pass => (pass % 2 == 0 ? Enumerable.Reverse(open) : open).SkipLast(1));
+
+        // A pass that sets out from the target cannot stop on it; the one after the next can.
+        int full = MiniTimes + 1 + (target == open[^1] ? 2 : 0);
+        var passes = Enumerable.Range(0, full).SelectMany(pass => (pass % 2 == 0 ? Enumerable.Reverse(open) : open).SkipLast(1));
         foreach (int rung in passes.Concat(Enumerable.Reverse(open).Where(rung => rung >= target)))
         {
             Light(rung);
@@ -117,7 +120,7 @@ internal sealed class PrizeTree : Component
         Current = rung;
         Paint();
         World.Tweens.Kill(_marker);
-        World.Tweens.Move(_marker, new(_marker.Position.X, RungAt(rung).Position.Y), seconds).Eased(Ease.OutBack);
+        World.Tweens.Move(_marker, new(_marker.Position.X, RungAt(rung).Position.Y), seconds).Eased(Ease.Linear);
     }
 
     /// <summary>What is won, and what would be paid now, is golden.</summary>
