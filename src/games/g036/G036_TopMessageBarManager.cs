@@ -20,7 +20,6 @@ public sealed partial class G036_TopMessageBarManager : Component
     private readonly Label _bgRound;
     private readonly Label _toFinal;
     private readonly Label _ownGames;
-    private readonly OneShot _finalCall;
     private readonly Image _imgWcxType;
     private readonly G036_TopRankObj[] _listTopRankObj;
     private Dictionary<int, Gs.GiftSpin> _gifts = [];
@@ -60,7 +59,6 @@ public sealed partial class G036_TopMessageBarManager : Component
         _wcxTopBar.Picture(theme.Own("wyrm-crown"), Width - 98, 4, 80);
         _wcxTopBar.Text("", Width / 2, 44, new TextLook(48, Face.Gold, 8), fit: 510).Says("g036_super");
         _calls = _bar.Box("calls", 0, 0, 0, 0);
-        _finalCall = AddCall("final-call", "kit/tag-green", "wyrm-crown", "g036_in_final", 0x0D4A1C, 2.6f, OwnGamesMiddle);
         HideTopMessage();
         node.OnForm(Arrange);
     }
@@ -77,8 +75,23 @@ public sealed partial class G036_TopMessageBarManager : Component
 
     public Label text_topMessageTimer { get; }
 
-    /// <summary>The call to hurry shrinks into the sign with the clock.</summary>
-    public OneShot AddHurryUp(float seconds) => AddCall("hurry-up", "kit/tag-red", "flame", "g036_hurry", 0x73080F, seconds, SignMiddle);
+    /// <summary>The call to hurry covers the bar, and shrinks into the sign with the clock.</summary>
+    public OneShot AddHurryUp(float seconds)
+    {
+        var shot = new Node(_calls, "hurry-up");
+        var call = new Node(shot, "call");
+        call.Bar("kit/tag-red", -Width / 2, -Height / 2 - 2, Width, Height + 4);
+        call.Picture(_theme.Own("flame"), -338, -43, 58);
+        call.Text("", -20, 0, new TextLook(62, Face.Gold, 12, Line: 0x73080F), fit: 440).Says("g036_hurry");
+        FlyingDragon.Add(call.Box("dragon", 282, 0, 0, 0), _theme, 120);
+        float leaves = seconds - .35f;
+        return new OneShot(shot, new Clip(
+            "hurry-up",
+            seconds,
+            false,
+            new Track("call", Moves.Scale, (0, .2f), (.35f, 1, Ease.OutBack), (.6f, 1), (.8f, 1.04f), (1, 1), (1.2f, 1.04f), (1.4f, 1), (leaves, 1), (seconds, .25f, Ease.In)),
+            new Track("call", Moves.X, (leaves, 0), (seconds, SignMiddle - Width / 2, Ease.In))));
+    }
 
     /// <summary>Gifts that a reply leaves out stay as they were.</summary>
     public void SetrankGift() => _gifts = Hub.Battle.RankGift.Count > 0 ? new(Hub.Battle.RankGift) : _gifts;
@@ -115,10 +128,6 @@ public sealed partial class G036_TopMessageBarManager : Component
         Hub.panelManager.CloseHurryUpPanel();
         UpdateFinalTopMessage();
         Run(WaitShowTopRankObj());
-        if (!bRecover)
-        {
-            _finalCall.Play();
-        }
     }
 
     /// <summary>Each place shows its gift and the games of whoever holds it.</summary>
@@ -147,24 +156,6 @@ public sealed partial class G036_TopMessageBarManager : Component
 
     private int? GiftOf(int playNum, int rankNum) =>
         _gifts.GetValueOrDefault(playNum)?.List is { } gifts && rankNum < gifts.Count ? gifts[rankNum] : null;
-
-    /// <summary>It covers the bar, and shrinks into what it calls for.</summary>
-    private OneShot AddCall(string name, string ground, string picture, string text, uint line, float seconds, float leavesTo)
-    {
-        var shot = new Node(_calls, name);
-        var call = new Node(shot, "call");
-        call.Bar(ground, -Width / 2, -Height / 2 - 2, Width, Height + 4);
-        call.Picture(_theme.Own(picture), -338, -43, 58);
-        call.Text("", -20, 0, new TextLook(62, Face.Gold, 12, Line: line), fit: 440).Says(text);
-        FlyingDragon.Add(call.Box("dragon", 282, 0, 0, 0), _theme, 120);
-        float leaves = seconds - .35f;
-        return new OneShot(shot, new Clip(
-            name,
-            seconds,
-            false,
-            new Track("call", Moves.Scale, (0, .2f), (.35f, 1, Ease.OutBack), (.6f, 1), (.8f, 1.04f), (1, 1), (1.2f, 1.04f), (1.4f, 1), (leaves, 1), (seconds, .25f, Ease.In)),
-            new Track("call", Moves.X, (leaves, 0), (seconds, leavesTo - Width / 2, Ease.In))));
-    }
 
     private void Show(Node part)
     {
