@@ -16,7 +16,7 @@ public sealed partial class G042_PanelManager
     internal G042_PanelManager(Node node, G042_GameManager hub, SlotStage stage, ViewParts parts) : base(node)
     {
         (Hub, _theme, _parts) = (hub, stage.Theme, parts);
-        var boards = new FeatureBoards(node, _theme, hub) { ClosesFor = .25f };
+        var boards = new FeatureBoards(node, _theme, hub) { ClosesFor = .25f, GoesWithPress = true };
         FreeStart = Add("free-start", BoardStyle.FreeGames("bee"));
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("queen-bee"));
         VoltarisStart = Add("respin-start", new BoardStyle("honey-pot", "g042_respin", "g042_respin_start", null) { GoesAfter = 4.2f, Symbol = "honey-coin" });

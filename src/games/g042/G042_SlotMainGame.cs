@@ -108,9 +108,12 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         _ => base.Leave(feature),
     };
 
-    private void ResumeFreeGame() => Hub.freeGame.Begin(Phase.Play);
+    private void ResumeFreeGame() => Hub.freeGame.Begin(PhaseOf(GameFree));
 
-    private void ResumeSuperFree() => Hub.superFreeGame.Begin(Phase.Play);
+    private void ResumeSuperFree() => Hub.superFreeGame.Begin(PhaseOf(GameSuperfree));
+
+    /// <summary>After the last game the board with the total comes at once.</summary>
+    private Phase PhaseOf(Gs.EnumGameType games) => Data.nextGameType == games ? Phase.Play : Phase.Collect;
 
     /// <summary>The symbols that have won a feature show themselves.</summary>
     private IEnumerator<Wait> Announce(ISpecialGameInterface feature, int? symbol)

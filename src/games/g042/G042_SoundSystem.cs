@@ -66,6 +66,7 @@ public sealed class G042_SoundSystem(Node node) : MachineSounds<G042_SoundSystem
         MusicRises = FadeTime,
         UnderBigWin = MusicDip.Slowly(0),
         UnderLargeCount = MusicDip.Slowly(.3f),
+        LargeCountWakesMusic = true,
         MusicRests = true,
     };
 }

@@ -16,6 +16,9 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     private readonly EasingTimer _etWait;
     private Booster _nowBuffBonus;
 
+    /// <summary>The player came back to it, so its start is not announced again.</summary>
+    private bool _isResumed;
+
     internal G042_WheelGame(Node node, G042_GameManager hub, SlotStage stage) : base(node)
     {
         (Hub, _theme, _stage, _passage) = (hub, stage.Theme, stage, stage.PassageTo(SlotStage.Wheel));
@@ -55,6 +58,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
 
     public void WheelRecover()
     {
+        _isResumed = true;
         Hub.mapManager.SetShown(true);
         Hub.mainGame.HandOver(Steps, Phase.Play);
     }
@@ -80,6 +84,8 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     /// <summary>A wheel whose result is known stands there as it came to rest.</summary>
     private IEnumerator<Wait> Play()
     {
+        bool isResumed = _isResumed;
+        _isResumed = false;
         if (Hub.gameData.nextGameType != Gs.EnumGameType.GameWheel)
         {
             SetWheelInformation();
@@ -89,7 +95,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
 
         var board = Hub.panelManager.WheelStart;
         board.Show();
-        if (!Hub.bIsRecover)
+        if (!isResumed)
         {
             Sounds.Play(Sound.G042_LSE_WheelGame_Intro);
         }
