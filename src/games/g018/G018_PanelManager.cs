@@ -15,7 +15,8 @@ public sealed class G018_PanelManager
         _sounds = hub.soundSystem;
         var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel", Press = null };
         _wheelStart = Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
-        _wheelTotal = Add("wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
+        _wheelTotal = Add(
+            "wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel") with { GoesWithPress = true }, Sound.G018_LSE_WheelBonusResult);
         var jackpot = BoardStyle.ToldJackpot("gold-buffalo", 5) with
         {
             Caption = "g018_on_the_wheel",
