@@ -6,13 +6,23 @@ namespace Kavora.Games.G017;
 public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
-    /// <summary>It is heard when the machine opens; a change of the bet has a sound of its own.</summary>
-    public override void Open(bool isResumed)
+    /// <summary>A bet that closes it has a sound of its own; without one that opens it, it is heard whenever the bet is looked at.</summary>
+    protected override void ShowCoinHint(bool bImmediately)
     {
-        base.Open(isResumed);
-        if (Hub.Data.vecFeatureBet.Count == 0 || Hub.Fills(Hub.RoundBet))
+        base.ShowCoinHint(bImmediately);
+        if (Hub.Data.vecFeatureBet.Count == 0)
         {
-            hub.soundSystem.Play(Hub.Fills(Hub.RoundBet) ? Sound.G017_SE_MeterON : Sound.G017_SE_MeterOFF);
+            hub.soundSystem.Play(Sound.G017_SE_MeterOFF);
+        }
+    }
+
+    /// <summary>Heard only when the machine opens.</summary>
+    protected override void HideCoinHint(bool bImmediately)
+    {
+        base.HideCoinHint(bImmediately);
+        if (bImmediately)
+        {
+            hub.soundSystem.Play(Sound.G017_SE_MeterON);
         }
     }
 
@@ -21,5 +31,5 @@ public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager h
         Road.Plan.IsBuilding(point) ? base.GoalAt(point) : FormattableString.Invariant($"ingot-{Road.Plan.StretchOf(point) + 1}");
 
     private static MeterStyle StyleOf(G017_SoundSystem sounds) =>
-        new(new LockStyle(), sounds.Entry(Sound.G017_SE_Mark_IntoMeter), sounds.Entry(Sound.G017_SE_MeterFull));
+        new(new LockStyle { RepeatsWithoutBet = true }, sounds.Entry(Sound.G017_SE_Mark_IntoMeter), sounds.Entry(Sound.G017_SE_MeterFull));
 }

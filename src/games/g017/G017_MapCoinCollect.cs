@@ -14,12 +14,13 @@ public sealed class G017_MapCoinCollect(Node node, G017_GameManager hub) : SlotF
         return hub.mapManager.WaitPointMove();
     }
 
-    protected override void Restore() => hub.mapManager.SetShown(true);
+    protected override void Restore() => hub.mapManager.ComeBack();
 
-    /// <summary>The prize counts on the bar while board and map still go.</summary>
+    /// <summary>The prize counts on the bar while board and map still go. No spin that begins meanwhile has to send the map away.</summary>
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(hub.panelManager.ShowMapCoinCollect(Data.decCollectGameWin));
+        hub.mapManager.bMapShowing = false;
         Run(CloseMap(hub.bIsRecover ? MapStaysOnReturn : MapStays));
         yield return SendCollect();
     }

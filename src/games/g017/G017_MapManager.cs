@@ -19,6 +19,9 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
         hub.soundSystem.FadeOut(hub.ReelMusic);
     }
 
+    /// <summary>For a player who was cut off at an ingot that has opened.</summary>
+    public void ComeBack() => Run(Come());
+
     protected override IMapPointBase AddPoint(int point, Vector2 place) => Plan.IsBuilding(point)
         ? new G017_MapPoint_Building(Content, Land, point)
         : new G017_MapPoint_Ingot(Content, Land, point);

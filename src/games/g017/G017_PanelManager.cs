@@ -17,7 +17,7 @@ public sealed class G017_PanelManager
         var boards = new FeatureBoards(screen, theme, hub) { ClosesFor = 1 };
         FreeStart = Add("free", BoardStyle.FreeGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
         ExtraFree = Add("more-free", BoardStyle.MoreGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
-        FreeCollect = Add("free-result", BoardStyle.FreeTotal("phoenix"), Sound.G017_LSE_FreeGame_Board_Collect);
+        FreeCollect = Add("free-result", GoesAtOnce(BoardStyle.FreeTotal("phoenix")), Sound.G017_LSE_FreeGame_Board_Collect);
         _stepStart = Add(
             "tower",
             BoardStyle.Start("smith", "g017_tower", "g017_tower_start") with { Symbol = "step-tower", ClosesFor = .8f },
@@ -32,11 +32,17 @@ public sealed class G017_PanelManager
             "pick",
             BoardStyle.Start("smith", "g017_pick", "g017_pick_start") with { Symbol = "ingot", Dress = BoardDress.Super },
             Sound.G017_LSE_MapFeature_Board_Start);
-        _pickCollect = Add("pick-result", BoardStyle.Win("smith", "g017_pick_win") with { Dress = BoardDress.Super }, Sound.G017_LSE_MapFeature_Board_End);
+        _pickCollect = Add(
+            "pick-result",
+            GoesAtOnce(BoardStyle.Win("smith", "g017_pick_win")) with { Dress = BoardDress.Super },
+            Sound.G017_LSE_MapFeature_Board_End);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
 
-        BoardStyle AtTower(BoardStyle style) => style with { ClosesFor = .6f, HoldAfterCut = .2f };
+        // Those of the tower stay until the server has paid.
+        static BoardStyle GoesAtOnce(BoardStyle style) => style with { GoesWithPress = true };
+
+        static BoardStyle AtTower(BoardStyle style) => style with { ClosesFor = .6f };
     }
 
     public AskingBoard FreeStart { get; }

@@ -7,7 +7,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     private const int Anvil = 6;
 
     /// <summary>From the open gate until the music begins, and how much later that is where shields have given wilds.</summary>
-    private const float OpensFor = .44f;
+    private const float OpensFor = .8f;
     private const float WildsTake = 1;
 
     /// <summary>The cells of the coins that have won games.</summary>
@@ -21,8 +21,6 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
 
     /// <summary>It plays on under the reels of the cogs.</summary>
     public override bool StopsMusic => false;
-
-    protected override float ReturnTime => 0;
 
     /// <summary>The links go with their board.</summary>
     public override IEnumerator<Wait> ShowFreeExtra()

@@ -5,6 +5,9 @@ namespace Kavora.Games.G018;
 /// <summary>The boards of the two wheels.</summary>
 public sealed class G018_PanelManager
 {
+    /// <summary>The board before the wheel stays while that is laid out.</summary>
+    private const float LaysOut = .8f;
+
     private readonly G018_SoundSystem _sounds;
     private readonly AskingBoard _wheelStart;
     private readonly AskingBoard _wheelTotal;
@@ -13,9 +16,10 @@ public sealed class G018_PanelManager
     public G018_PanelManager(FeatureBoards boards, G018_GameManager hub)
     {
         _sounds = hub.soundSystem;
-        var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel", Press = null };
+        var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel", Press = null, Hold = LaysOut };
         _wheelStart = Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
-        _wheelTotal = Add("wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
+        _wheelTotal = Add(
+            "wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel") with { GoesWithPress = true }, Sound.G018_LSE_WheelBonusResult);
         var jackpot = BoardStyle.ToldJackpot("gold-buffalo", 5) with
         {
             Caption = "g018_on_the_wheel",

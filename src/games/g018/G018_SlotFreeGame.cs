@@ -32,8 +32,6 @@ public sealed class G018_SlotFreeGame : FreeGame
     /// <summary>The board has been settled after that time where a wheel follows.</summary>
     protected override float BeforeTotal => Hub.gameData.nextGameType == Gs.EnumGameType.GameWheel ? 0 : base.BeforeTotal;
 
-    protected override float ReturnTime => .6f;
-
     /// <summary>What the wheel has won.</summary>
     private int StartBuffalos => Hub.gameData.wheelGameList is { Count: > 0 } ? Hub.jackpotwheel.cowCollectedNumber : Hub.gameData.GoldBuffalos;
 
