@@ -96,6 +96,9 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         return kept.Take(known).SequenceEqual(Read().Picks) ? kept.Skip(known) : [];
     }
 
+    /// <summary>Each piece is heard as it turns.</summary>
+    protected override void RestTurns() => Game.cues.Pick.Play();
+
     protected override void PrizeComes(decimal prize) => Bar.ShowWin(prize, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
 
     /// <summary>It comes with the next spin, or when the round is paid.</summary>
