@@ -42,6 +42,5 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         hub.soundSystem.Stop(Music.G017_BGM_PickBonus);
         yield return Wait.For(hub.panelManager.ShowPickBonusGameCoinCollect(hub.gameData.decCollectGameWin));
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(hub.Stage.GoBack));
-        yield return .5f;
     }
 }
