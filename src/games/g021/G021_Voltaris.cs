@@ -71,9 +71,9 @@ public sealed class G021_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(StartDialog.Ask());
+        yield return Wait.For(StartDialog.Tell());
 
-        // The first spin only brings the board.
+        // The first spin only brings the board. It goes out with the press.
         yield return Send();
         yield return _hub.pumpkinTransition.Show();
         _hub.winSymbolAniSystem.WinSymbolInit();
