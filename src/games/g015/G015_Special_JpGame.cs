@@ -6,6 +6,9 @@ namespace Kavora.Games.G015;
 public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game, FeatureBoards boards)
     : MatchGame(board, game, boards, BoardStyle.Jackpot("cabinet") with { IsCalled = false, Press = null, ClosesFor = .8f, HoldAfterCut = 0 })
 {
+    /// <summary>The tune begins when the doors have opened; a little later the first coin can be picked.</summary>
+    private const float DoorsOpen = 1.2f;
+
     protected override G015_GameManager Hub { get; } = game.g015gm;
 
     public override Gs.EnumGameType Kind => Gs.EnumGameType.GameJp;
@@ -106,5 +109,9 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         base.PutUp();
         (Hub.m_bInJPGame, Hub.m_bJpFinish) = (true, false);
         Hub.HolyCabinet.Empty();
+        if (!HasReturned)
+        {
+            Delay(DoorsOpen, () => Hub.Sounds.Keep(Game.cues.MatchMusic));
+        }
     }
 }

@@ -34,6 +34,7 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
         {
             LeastBet = () => hub.gameData.vecFeatureBet.FirstOrDefault(decimal.MaxValue),
             LocksAtEntry = true,
+            RepeatsWithoutBet = true,
             IsQuietOnReturn = true,
         },
         Sounds(hub, Sound.G016_SE_C1Collect),

@@ -9,6 +9,7 @@ public sealed class G016_PanelManager : Component
 {
     private const float GemGoes = .2f;
     private const float StartPopTime = .475f;
+    private const float AfterBonus = .3f;
 
     /// <summary>The lantern's way, counted from the value on which it lands.</summary>
     private static readonly Vector2 BonusStart = new(146, 33.5f);
@@ -93,7 +94,9 @@ public sealed class G016_PanelManager : Component
         _txtFreeGameEachWin.Text = G016_SlotFreeGame.ValueText(eachCat / rXNumber);
         _multiplier.Active = rXNumber > 1;
         FreeStart.Board.Go!.Node.Active = false;
-        Run(rXNumber > 1 ? ShowFreeStartBonus(rXNumber, G016_SlotFreeGame.ValueText(eachCat)) : ShowFreeGameStartBtn(FeatureBoards.OpenTime + .5f));
+        float buttonComes = FeatureBoards.OpenTime + (rXNumber > 1 ? BonusSteps.Sum(static step => step.Seconds) + AfterBonus : .5f);
+        FreeStart.Style = FreeStart.Style with { LockedFor = buttonComes + StartPopTime };
+        Run(rXNumber > 1 ? ShowFreeStartBonus(rXNumber, G016_SlotFreeGame.ValueText(eachCat)) : ShowFreeGameStartBtn(buttonComes));
         return FreeStart.Ask(games);
     }
 
@@ -129,7 +132,7 @@ public sealed class G016_PanelManager : Component
         _txtFreeGameEachWin.Text = winNum;
         _pSysFreeGameXBonus.Play();
         _hub.soundSys.Play(Sound.G016_SE_FGIntroMultiplying);
-        yield return Wait.For(ShowFreeGameStartBtn(.3f));
+        yield return Wait.For(ShowFreeGameStartBtn(AfterBonus));
     }
 
     private IEnumerator<Wait> ShowFreeGameStartBtn(float rWaitTime)
