@@ -47,9 +47,10 @@ public sealed class G016_PanelManager : Component
         FreeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 170 });
         ExtraFree = boards.Add("more-free", BoardStyle.MoreGames("cat-broken") with { Sound = alarm, GoesAfter = 3.3f });
         FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken").WithoutJackpots() with { Sound = Own(Sound.G016_LSE_FreeGamesResult) });
-        _mapCollect = boards.Add("treasury", BoardStyle.Win("treasury-open", "g016_treasury_win") with { Sound = result });
+        _mapCollect = boards.Add("treasury", BoardStyle.Win("treasury-open", "g016_treasury_win") with { Sound = result, GoesWithPress = true });
         _pickStart = boards.Add("pick", BoardStyle.Start("oban", "g016_pick", "g016_pick_start") with { Sound = intro, Dress = BoardDress.Super });
-        _pickCollect = boards.Add("pick-result", BoardStyle.Win("oban", "g016_pick_win") with { Sound = result, Dress = BoardDress.Super });
+        _pickCollect = boards.Add(
+            "pick-result", BoardStyle.Win("oban", "g016_pick_win") with { Sound = result, Dress = BoardDress.Super, GoesWithPress = true });
 
         FreeStart.Board.Number.MoveTo(420, 206);
         FreeStart.Board.Caption.MoveTo(420, 296);
