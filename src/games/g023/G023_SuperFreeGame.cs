@@ -71,6 +71,13 @@ public sealed class G023_SuperFreeGame : FreeGame
         Wins.Reels.SetFaces(ScreensToBegin().FirstOrDefault(static screen => screen is { Screens.Count: > 0 }) ?? Data.bgScreenTable);
     }
 
+    /// <summary>Their tune is there before the first spin is offered.</summary>
+    protected override IEnumerator<Wait> Open()
+    {
+        _hub.soundSystem.Keep(Music);
+        return base.Open();
+    }
+
     protected override void LeaveStage()
     {
         base.LeaveStage();
