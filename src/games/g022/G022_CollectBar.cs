@@ -7,7 +7,11 @@ public sealed class G022_CollectBar(Node on, SlotStage stage, G022_GameManager h
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
     private static MeterStyle StyleOf(G022_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G022_G007_SE_MeterOFF), sounds.Entry(Sound.G022_G007_SE_MeterON)) { LocksAtEntry = true },
+        new LockStyle(sounds.Entry(Sound.G022_G007_SE_MeterOFF), sounds.Entry(Sound.G022_G007_SE_MeterON))
+        {
+            LocksAtEntry = true,
+            RepeatsWithoutBet = true,
+        },
         sounds.Entry(Sound.G022_SE_C1IntoMeter),
         sounds.Entry(Sound.G022_SE_MeterFull))
     {
