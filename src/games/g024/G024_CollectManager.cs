@@ -6,8 +6,11 @@ namespace Kavora.Games.G024;
 public sealed class G024_CollectManager : LightMeter
 {
     private const int Lamps = 10;
-    private const float Holds = .3f;
+    private const float Holds = .05f;
     private const float Flies = .5f;
+
+    /// <summary>Seconds until the lights that fly to the meter have lit it.</summary>
+    public const float Arrives = Holds + Flies;
 
     /// <summary>Fly over the bars, so they are made later.</summary>
     public ArcFlights lights = null!;

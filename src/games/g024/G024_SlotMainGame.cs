@@ -42,10 +42,11 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {
-        yield return 1;
+        yield return 1 - G024_CollectManager.Arrives;
+        Hub.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
+        yield return G024_CollectManager.Arrives;
         FadeMusicTo(0);
         ShowScatters();
-        Hub.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
         yield return 2.5f;
     }
 }

@@ -20,6 +20,10 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
         BoardStyle.Jackpot("mule-figure") with { Sound = hub.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), ClosesFor = .5f })
 {
     private const float MinerLeaves = .6f;
+
+    /// <summary>Seconds from the mule's leap until the wheel stands there.</summary>
+    private const float WheelComes = 2.85f;
+
     private const float MusicReturnsAfter = 5;
 
     /// <summary>Seconds on each new stage before anything happens there.</summary>
@@ -59,6 +63,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
 
     protected override IEnumerator<Wait> LeadIn()
     {
+        Stage.PassageTo(SlotStage.Wheel).Lasts = new WayTime(WheelComes - MinerLeaves);
         _sounds.Play(Sound.G025_SE_CutScence_OhHoo);
         Hub.MinerAni.Play(G025_Miner.Leaves);
         yield return MinerLeaves;
