@@ -79,6 +79,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         yield return 2;
         _hub.collectBar.HideCollectBar();
         yield return Wait.For(Counter.Leave());
+        _hub.Stage.ShowSign(false);
         _fgWinnerGroup.Node.Active = true;
         _fgWinnerGroup.Amount.SetNumberImmediately(0, false);
         _fgWinnerGroup.Amount.m_txtNum.Text = "";
