@@ -31,7 +31,7 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
     protected override void Restore()
     {
         (_gCollectNum, _total, _isBack) = (Data.decCollectGameWin, 0, true);
-        hub.mapManager.SetShown(true);
+        hub.mapManager.ShowAgain();
     }
 
     protected override IEnumerator<Wait> Collect()

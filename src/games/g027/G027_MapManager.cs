@@ -7,6 +7,13 @@ namespace Kavora.Games.G027;
 public sealed class G027_MapManager(Node on, SlotStage stage, G027_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
+    /// <summary>For a player who comes back to an open egg: the map slides in as it stands.</summary>
+    public void ShowAgain()
+    {
+        SetShown(false);
+        Run(Come());
+    }
+
     /// <summary>An egg rattles longer than a house before it opens.</summary>
     protected override IMapPointBase AddPoint(int point, Vector2 place) =>
         new RoadPoint(Content, Land, point) { OpenTime = Plan.IsBuilding(point) ? .6f : 1 };
