@@ -55,5 +55,5 @@ public sealed class G030_CollectManager : LockedStrip
         }
     }
 
-    private static LockStyle StyleOf(AudioSourceCtrl click) => new(click, click) { LocksAtEntry = true };
+    private static LockStyle StyleOf(AudioSourceCtrl click) => new(click, click) { LocksAtEntry = true, RepeatsWithoutBet = true };
 }

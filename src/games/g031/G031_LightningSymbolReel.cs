@@ -250,7 +250,7 @@ public sealed class G031_LightningSymbolReel : Component
             Hub.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
         }
 
-        if (SymID == Surgecoin)
+        if (SymID == Surgecoin || (Hub.bInSurgecoin && _worth == 0))
         {
             Hub.soundSystem.Play(Sound.G031_G011_SE_FeatureC2);
         }
