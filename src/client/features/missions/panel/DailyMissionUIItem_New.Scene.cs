@@ -84,7 +84,7 @@ public sealed partial class DailyMissionUIItem_New
         PlaceText();
     }
 
-    /// <summary>An active mission leaves room for its bar. A locked one says more quietly what opens it.</summary>
+    /// <summary>An active mission leaves room for its bar. A locked one says more quietly what opens it, in short lines about one middle.</summary>
     private void PlaceText()
     {
         bool upright = World.Screen.Upright;
@@ -94,9 +94,10 @@ public sealed partial class DailyMissionUIItem_New
         _rewards.At(upright ? 166 : 504, upright ? 108 : 12, 204, 88);
         m_MissionText.Look = Looks.Row with { Size = isLocked ? 21 : upright ? 32 : 28 };
         m_MissionText.Color = isLocked ? Color.Hex(0xD9BFFF) : Color.White;
+        m_MissionText.Align = isLocked ? Align.Middle : Align.Left;
         if (isLocked)
         {
-            m_MissionText.Node.At(left, 7, width, 98);
+            m_MissionText.Node.At(left, 7, 166, 98);
         }
         else
         {
