@@ -6,8 +6,8 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
 {
     private const int Anvil = 6;
 
-    /// <summary>From the open gate until the music begins, and how much later that is where shields have given wilds.</summary>
-    private const float OpensFor = .8f;
+    /// <summary>From the change behind the gate until the music begins, and how much later that is where shields have given wilds.</summary>
+    private const float OpensFor = 1;
     private const float WildsTake = 1;
 
     /// <summary>The cells of the coins that have won games.</summary>
