@@ -88,6 +88,9 @@ public sealed class L10nTests : IDisposable
         Assert.Equal("Hi ", LanguageManager.GetText("hello"));
         LobbyBundleState.AssignMultiLanguageSystem("hello\t\t你好\tHi\t안녕");
         Assert.Equal("안녕", LanguageManager.GetText("hello"));
+        LobbyBundleState.AssignMultiLanguageSystem("hello\t\t你好\tHi");
+        Assert.Equal("Hi", LanguageManager.GetText("hello"));
+        Assert.Equal((int)Language.KO, LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE));
     }
 
     /// <summary>Only the shown text tells which text of the table it is.</summary>

@@ -102,6 +102,22 @@ public sealed class UiPartsTests : IDisposable
         };
     }
 
+    [Fact]
+    public void A_number_runs_along_its_curve_and_a_new_run_ends_the_one_whose_key_it_knows()
+    {
+        float[] curve = [0, .5f, 1];
+        var (stopped, told) = (new List<float>(), new List<float>());
+        bool isDone = false;
+        string key = LerpMethod.LerpValue(1, 0, 10, curve, stopped.Add, () => isDone = true, "");
+        _run.Frames(6);
+        LerpMethod.LerpValue(.3f, 10, 20, curve, told.Add, () => told.Add(-1), key);
+        _run.Seconds(1);
+        Assert.InRange(stopped[^1], 1, 2);
+        Assert.False(isDone);
+        Assert.Equal(10, told[0]);
+        Assert.Equal([20, 20, -1], told[^3..]);
+    }
+
     [Theory]
     [InlineData(500, 300, 40, 300)]
     [InlineData(700, 20, 1240, 40)]

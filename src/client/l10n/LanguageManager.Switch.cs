@@ -24,11 +24,11 @@ public static partial class LanguageManager
         CoroutineRunner.Run(WaitChangeLanguage(Language, showLoading));
     }
 
-    /// <summary>A table has come. It may be the first one with texts in the language that the player has chosen.</summary>
+    /// <summary>A table has come. It may be the first one with texts in the language that the player has chosen, or lack the one that is shown.</summary>
     public static void ReturnToChosen()
     {
         var chosen = (Language)LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE, (int)Language);
-        if (chosen != Language && Readable(chosen) == chosen)
+        if (Readable(chosen) != Language)
         {
             ChangeLanguage(chosen, false);
         }

@@ -110,7 +110,7 @@ public abstract class LocalizedLabel(Node node) : Component(node), ILocalizedObj
             return true;
         }
 
-        if (shown.Length == 0 && !MayBeEmpty)
+        if (shown.Length == 0 && strKey.Length == 0 && !MayBeEmpty)
         {
             World.Log.Error(DebugTag + " text is empty!", this);
             return false;

@@ -22,14 +22,14 @@ public class UICountDown(Node node) : Component(node)
     public string? mLocalizedDayKey;
 
     private long _endTime;
-    private long _shown = -1;
+    private (long Left, Language Language) _shown;
 
     private bool HasText => vText.Exists() || vText2.Exists();
 
     public void SetEndTime(long time)
     {
         _endTime = time;
-        _shown = -1;
+        _shown = default;
     }
 
     public void SetTimesUpText() => Draw(Localize(Zero));
@@ -42,13 +42,14 @@ public class UICountDown(Node node) : Component(node)
             OnTimesUp?.Invoke();
         }
 
-        // The same second gives the same text.
-        if (!HasText || left == _shown)
+        // The same second gives the same text, as long as the language stays.
+        var now = (left, LanguageManager.CurrentLanguage);
+        if (!HasText || now == _shown)
         {
             return;
         }
 
-        _shown = left;
+        _shown = now;
         Draw(left == 0 ? Localize(Zero) : TextOf(left));
     }
 

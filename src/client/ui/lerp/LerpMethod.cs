@@ -2,11 +2,10 @@ using System.Globalization;
 
 namespace Kavora.Client;
 
-/// <summary>Runs a number along a sampled curve. Each run has a key by which it can be stopped.</summary>
+/// <summary>Runs a number along a sampled curve. Each run has a key by which it can be stopped, also as a timed run of <see cref="ExeMethod"/>.</summary>
 public static class LerpMethod
 {
     private static readonly Dictionary<string, LerpValues> LerpingDic = [];
-    private static int _lastKey;
 
     public static string LerpValue(float duration, float fromValue, float toValue, Action<float>? result) =>
         LerpValue(duration, fromValue, toValue, CurveMethod.EaseInOut, result, null, "");
@@ -25,11 +24,13 @@ public static class LerpMethod
             return "";
         }
 
-        string key = "lerp" + (++_lastKey).ToString(CultureInfo.InvariantCulture);
-        var run = App.World.Tweens.To(() => 0f, Step, duration, duration, App.World.Root).Eased(Ease.Linear)
-            .OnComplete(() => Stop(key, setToCompleteValue: true, exeDoneCallback: true));
-        LerpingDic[key] = new LerpValues(toValue, result, doneCallback, run);
-        Step(0);
+        string key = "";
+        key = ExeMethod.CountTime(duration, Step, () => Stop(key, setToCompleteValue: true, exeDoneCallback: true));
+        if (!LerpingDic.TryAdd(key, new LerpValues(toValue, result, doneCallback)))
+        {
+            App.World.Log.Error("LerpingDic contains same Key : " + key);
+        }
+
         return key;
 
         void Step(float time) =>
@@ -45,9 +46,20 @@ public static class LerpMethod
             return;
         }
 
-        if (LerpingDic.Remove(key, out var values))
+        ExeMethod.Stop(key);
+        if (!LerpingDic.Remove(key, out var values))
         {
-            values.End(setToCompleteValue, exeDoneCallback);
+            return;
+        }
+
+        if (setToCompleteValue)
+        {
+            values.Callback(values.ToValue);
+        }
+
+        if (exeDoneCallback)
+        {
+            values.DoneCallback?.Invoke();
         }
     }
 
@@ -84,20 +96,5 @@ public static class LerpMethod
         return curve[first] + (curve[second] - curve[first]) * (at - first);
     }
 
-    private sealed record LerpValues(float ToValue, Action<float> Callback, Action? DoneCallback, Tween Run)
-    {
-        public void End(bool setToCompleteValue, bool exeDoneCallback)
-        {
-            Run.Kill();
-            if (setToCompleteValue)
-            {
-                Callback(ToValue);
-            }
-
-            if (exeDoneCallback)
-            {
-                DoneCallback?.Invoke();
-            }
-        }
-    }
+    private sealed record LerpValues(float ToValue, Action<float> Callback, Action? DoneCallback);
 }

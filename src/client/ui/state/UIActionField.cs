@@ -25,7 +25,7 @@ public sealed class UIActionField
             Offset.ForEach(static offset => offset.Exe());
         }
 
-        if (EnablePlayAni && (TargetAni ?? caller.Node.Get<Animator>()) is { Destroyed: false } animator)
+        if (EnablePlayAni && (TargetAni.Exists() ? TargetAni : caller.Node.Get<Animator>()) is { } animator)
         {
             animator.Play(AniName, 0);
         }
