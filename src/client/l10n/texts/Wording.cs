@@ -21,7 +21,7 @@ public static class Wording
 
         if (_follower is null)
         {
-            LanguageManager.AddLocalizedObject(_follower = new Follower());
+            LanguageManager.AddInstantLocalizedObject(_follower = new Follower());
         }
 
         string words = LanguageManager.GetText(key, arguments);
@@ -55,12 +55,8 @@ public static class Wording
 
     private sealed record Phrase(string Key, string[] Arguments);
 
-    private sealed class Follower : ILocalizedObject
+    private sealed class Follower : IInstantLocalizedObject
     {
-        public IEnumerator<Wait> WaitChangeLanguage(Language language)
-        {
-            App.World.Root.FindAll<Label>().ForEach(static label => label.Text = Again(label.Text));
-            yield break;
-        }
+        public void ChangeLanguage(Language language) => App.World.Root.FindAll<Label>().ForEach(static label => label.Text = Again(label.Text));
     }
 }
