@@ -6,6 +6,9 @@ public sealed partial class DailyMissionAutoCollectPopup
     private const int Order = 520;
     private const float AutoCollectSeconds = 2;
 
+    /// <summary>Ends just before its sound, so that the gift comes with its own.</summary>
+    private const float ChargeSeconds = 1.95f;
+
     /// <summary>After the gift has begun to open.</summary>
     private const float RewardAppears = .6f;
 
@@ -18,11 +21,11 @@ public sealed partial class DailyMissionAutoCollectPopup
         "mission-reward",
         new Clip(
             "charge",
-            1.2f,
+            ChargeSeconds,
             false,
             new Track("dim", Moves.Alpha, (0, 0), (.2f, 1)),
-            new Track("charge", Moves.Alpha, (0, 0), (.15f, 1), (1, 1), (1.2f, 0)),
-            new Track("charge", Moves.Scale, (0, .3f), (.9f, 1), (1.2f, 1.6f)),
+            new Track("charge", Moves.Alpha, (0, 0), (.15f, 1), (1.7f, 1), (ChargeSeconds, 0)),
+            new Track("charge", Moves.Scale, (0, .3f), (.9f, 1), (1.6f, 1), (ChargeSeconds, 1.6f)),
             new Track("all", Moves.Alpha, (0, 0)),
             new Track("light", Moves.Alpha, (0, 0))),
         new Clip(
