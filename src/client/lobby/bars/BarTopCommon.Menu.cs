@@ -45,6 +45,9 @@ public partial class BarTopCommon
     private bool _isCloseReserved;
     private bool _canCloseSystem;
 
+    /// <summary>The menu or the level panel hangs from the bar.</summary>
+    public bool IsUnfolded => m_goSystemPanel.Active || levelInfoGroup.m_rtLevelDisappearBtn.Active;
+
     public void BtnPressSound()
     {
         if (mSoundCommon is { Destroyed: false } sounds)

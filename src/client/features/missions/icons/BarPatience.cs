@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>A bubble on the top bar waits while a notice, a great win, a board or a popup lies over that; its seconds count only while it is seen.</summary>
+/// <summary>A bubble on the top bar waits while something else lies over that, or upright the menu below it; its seconds count only while it is seen.</summary>
 internal sealed class BarPatience : Component
 {
     private readonly Node _bubble;
@@ -17,7 +17,8 @@ internal sealed class BarPatience : Component
     {
         if (_bubble.Active)
         {
-            _bubble.Visible = !BarNotices.HasLevelUp && !BarNotices.HasNews && BarNotices.HasRoom;
+            bool isOverMenu = World.Screen.Upright && BarTopGame.Instance is { IsUnfolded: true };
+            _bubble.Visible = !isOverMenu && !BarNotices.HasLevelUp && !BarNotices.HasNews && BarNotices.HasRoom;
             _clock.Stands = !_bubble.Visible;
         }
     }
