@@ -39,7 +39,7 @@ public class LevelLockHint(Node node) : Component(node)
         Fade(1, fadeInTime).OnComplete(() => Fade(0, fadeOutTime).After(stayTime).OnComplete(Hide));
     }
 
-    public void ShowComingSoonHint() => ShowCustomHint("FUN FEATURES ARE COMING SOON");
+    public void ShowComingSoonHint() => ShowCustomHint(Wording.Of("lobby_features_soon"));
 
     public void ShowLevelLimitHint(long levelLimit) =>
         ShowCustomHint(LanguageManager.CurrentLanguage == Language.EN ? $"REACH LEVEL {levelLimit} TO\nUNLOCK" : $"解鎖等級 {levelLimit}");

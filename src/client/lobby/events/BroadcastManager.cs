@@ -216,7 +216,7 @@ public partial class BroadcastManager : Component
         }
 
         var prize = news.Type == Ts.BonusType.Jackpot ? PrizeType.WON_THE_JACKPOT : PrizeType.GOT_THE_BIG_WINNING;
-        playerName.Text = news.PlayerName.Length > 0 ? news.PlayerName : "A Player";
+        playerName.Text = news.PlayerName.Length > 0 ? news.PlayerName : Wording.Of("news_unnamed_player");
         prizeType.Says(prize.ToString());
         winValue.Set(BonusOf(news));
         gameName.Text = NameOf(news.SlotName);
