@@ -27,8 +27,8 @@ public abstract class NamedSounds<T> : SoundSystemBase
     public void FadeIn(T sound, float seconds)
     {
         var entry = Still(sound);
-        entry.Play();
         entry.Source.Volume = 0;
+        entry.Play();
         Fade(entry, entry.fAudioVolumeOri, seconds);
     }
 

@@ -145,7 +145,7 @@ public sealed partial class TrinomenFreeCoin
         m_ThreeRoulettePanel.LockButton(RouletteType.BIG);
         _currentRoulette = RouletteType.SMALL;
         m_Background.Picture = m_BackgroundSpriteList[background];
-        _tally.Begin(_freeCoin?.BaseCoins);
+        _tally.Begin(_freeCoinResult?.BaseCoins ?? _freeCoin?.BaseCoins);
     }
 
     private IEnumerator<Wait> StartShow()
