@@ -1,3 +1,4 @@
+using Kavora.Client;
 using Kavora.Games.G018;
 using Kavora.Tests.Cluster;
 
@@ -50,6 +51,25 @@ public sealed class G018Tests
         }
 
         Assert.True(G018_GameManager.Instance.bInSuperFreeGame);
+        run.PlayToEnd();
+    }
+
+    /// <summary>The next game turns already.</summary>
+    [Fact]
+    public async Task The_tune_of_free_games_comes_back_later_than_their_reels_when_more_were_won()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("free=1 free=1 wheel=0 games=1 games=1");
+        run.Spin();
+        var hub = G018_GameManager.Instance;
+        var tune = hub.soundSystem.Entry(G018_SoundSystem.Music.G018_BGM_FreeGames).Source;
+        run.PlayUntil(() => hub.bInFreeGame && hub.Rounds.ExtraRound > 0);
+        run.PlayUntil(() => hub.Rounds.ExtraRound == 0);
+        int told = run.World.FrameCount;
+        run.PlayUntil(() => tune.Volume > 0);
+        Assert.InRange(run.World.FrameCount - told, 82, 86);
+        Assert.Equal(SlotStateBase.SlotGameState.WaitStop, run.State);
         run.PlayToEnd();
     }
 }

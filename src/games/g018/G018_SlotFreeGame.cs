@@ -9,12 +9,18 @@ public sealed class G018_SlotFreeGame : FreeGame
     /// <summary>The counter board before its first step.</summary>
     private const float StandsEmpty = .6f;
 
+    /// <summary>From the end of the board with more games until their tune is heard again; the next game turns already.</summary>
+    private const float MusicReturnsAfter = 1.4f;
+
     public G018_SlotFreeGame(Node node, FeatureBoards boards, bool isSuper)
         : base(node, boards, "buffalo-figure") => IsSuper = isSuper;
 
     public override bool IsSuper { get; }
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G018_SoundSystem.Music.G018_BGM_FreeGames);
+
+    /// <summary>More games have been told, and their tune is not back yet.</summary>
+    public bool IsStill { get; private set; }
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(
@@ -47,6 +53,16 @@ public sealed class G018_SlotFreeGame : FreeGame
     {
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
         return Dressed(MoreBoard!, Styles.More).Tell(Rounds.ExtraRound);
+    }
+
+    protected override void BringMusicBack()
+    {
+        IsStill = true;
+        Delay(MusicReturnsAfter, () =>
+        {
+            IsStill = false;
+            Music.ResumeOriVolume();
+        });
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()

@@ -66,6 +66,14 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         BeginFree();
     }
 
+    public override void PlayMusic()
+    {
+        if (OnStage is not G018_SlotFreeGame { IsStill: true })
+        {
+            base.PlayMusic();
+        }
+    }
+
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
         base.ReplyCame(reply);

@@ -134,7 +134,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         Count(Rounds.CurrRound);
         if (!Game.Cues.MusicAwaitsSpin)
         {
-            Hub.Sounds.Keep(Music, FadingSounds.FadeTime);
+            BringMusicBack();
         }
     }
 
@@ -258,6 +258,9 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
             yield return Wait.For(AddGames());
         }
     }
+
+    /// <summary>Further games have been told, and their tune, which has made room for that, comes back.</summary>
+    protected virtual void BringMusicBack() => Hub.Sounds.Keep(Music, FadingSounds.FadeTime);
 
     /// <summary>A game's win is on its way to the bar, or there was none.</summary>
     protected virtual void WinCounts()

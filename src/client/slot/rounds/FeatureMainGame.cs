@@ -113,7 +113,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     }
 
     /// <summary>The music of what is played now goes on, or begins.</summary>
-    public void PlayMusic()
+    public virtual void PlayMusic()
     {
         if (Music is { } music)
         {
