@@ -36,6 +36,26 @@ public sealed class MatchTests
         await CutRound.EndsWithTheSameCoins(machine, draws, Sparing);
     }
 
+    /// <summary>The winners shine only when the server has the last pick.</summary>
+    [Theory]
+    [InlineData(22)]
+    [InlineData(38)]
+    public async Task A_match_is_heard_to_be_won_with_its_result_however_late_that_comes(int machine)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        var game = (MatchMainGame)run.Game;
+        servers.Force($"jackpot=1 prize={Major}");
+        run.Spin();
+        run.PlayUntil(() => game.matchGame.Board.MajorCount > 1);
+        run.IsSlow = true;
+        run.PlayUntil(() => game.matchGame.Board.Won is not null);
+        int replies = run.Replies;
+        run.PlayUntil(() => game.cues.Matched.Source.IsPlaying);
+        Assert.True(run.Replies > replies);
+        run.PlayToEnd();
+    }
+
     private static void Shorten(Gs.IMatchInfo info)
     {
         var (told, hidden) = (info.CardScreen!.CardList, info.CardScreen.KeepCardList);

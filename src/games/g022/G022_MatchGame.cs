@@ -46,6 +46,8 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     protected override void Send(IReadOnlyList<int> picks, int known) =>
         Hub.gameNetwork.SendMatchGameRequest(picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1), picks.Count);
 
+    protected override void WinnersShine() => Game.cues.Matched.Play();
+
     /// <summary>The music has faded away, and plays on unheard until the round is paid.</summary>
     protected override void MakeRoomForPassage()
     {

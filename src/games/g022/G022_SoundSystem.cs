@@ -69,7 +69,7 @@ public sealed class G022_SoundSystem(Node node) : MachineSounds<G022_SoundSystem
         MeterOpens = Entry(Sound.G022_G007_SE_MeterON),
         Pick = Entry(Sound.G022_G017_SE_PickBonus_Pick),
         Matched = Entry(Sound.G022_G017_SE_PickBonus_MultipleUI),
-        MatchedAfter = 1,
+        MatchedWithResult = true,
         Result = Entry(Sound.G022_LSE_PickJackpotResult),
     };
 

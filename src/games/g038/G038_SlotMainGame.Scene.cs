@@ -36,7 +36,7 @@ public sealed partial class G038_SlotMainGame
         chooseGame = new G038_SlotChooseGame(stage, this);
         var look = new MatchLook
         {
-            Result = (.5f, .8f, 1.5f),
+            Result = (0, .8f, 1.5f),
             Returned = (0, 0, 1.5f),
             DarkensAtOnce = true,
             Piece = (node, place, picked) => new G038_DiamondButton(node, place, picked),

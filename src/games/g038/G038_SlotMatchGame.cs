@@ -96,8 +96,15 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         return kept.Take(known).SequenceEqual(Read().Picks) ? kept.Skip(known) : [];
     }
 
-    /// <summary>Each piece is heard as it turns.</summary>
-    protected override void RestTurns() => Game.cues.Pick.Play();
+    /// <summary>Each piece is heard as it turns, and with them what has been won just now.</summary>
+    protected override void RestTurns()
+    {
+        Game.cues.Pick.Play();
+        if (!WasDecided)
+        {
+            Game.cues.Matched.Play();
+        }
+    }
 
     protected override void PrizeComes(decimal prize) => Bar.ShowWin(prize, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
 

@@ -56,7 +56,7 @@ public sealed class G038_SoundSystem(Node node) : MachineSounds<G038_SoundSystem
         Pick = Entry(Sound.G038_G015_SE_JackpotMatchPick),
         Matched = Entry(Sound.G038_G015_SE_JackpotMatchWin),
         Gem = Entry(Sound.G038_G015_SE_JackpotMatchJewel),
-        MatchedAfter = 1.3f,
+        MatchedWithResult = true,
         Result = Entry(Sound.G038_LSE_JackpotMatch_Result),
     };
 

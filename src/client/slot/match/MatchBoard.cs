@@ -16,6 +16,9 @@ public sealed class MatchBoard : Component
     private readonly MatchLook _look;
     private readonly Label _hint;
 
+    /// <summary>Gems of the last picks that have yet to light.</summary>
+    private int _unlit;
+
     /// <param name="stage">Has a place with the pieces.</param>
     public MatchBoard(SlotStage stage, MatchLook look)
         : base(new Node(stage.PlaceOf(SlotStage.Match).Before, "match-board") { Active = false }.Fill())
@@ -69,7 +72,7 @@ public sealed class MatchBoard : Component
     public void PutUp(Func<int, decimal> prizeOf)
     {
         Node.Active = true;
-        Won = null;
+        (Won, _unlit) = (null, 0);
         _hint.Says("match_hint");
         Write(_rows, prizeOf);
         foreach (var piece in Pieces)
@@ -98,8 +101,15 @@ public sealed class MatchBoard : Component
     {
         Pieces[place].ShowResult(jackpot, true);
         CountFinds(jackpot);
+        if (Won is { } won)
+        {
+            DarkenOthers(won);
+        }
+
+        _unlit++;
         Delay(_look.GemLightsAfter, () =>
         {
+            _unlit--;
             _rows[jackpot].Light();
             lit();
         });
@@ -113,18 +123,22 @@ public sealed class MatchBoard : Component
         _rows[jackpot].Light();
     }
 
-    /// <summary>The three that have won shine, and the pieces left show what they hid.</summary>
+    /// <summary>The three that have won shine once their gems are lit, and the pieces left show what they hid.</summary>
     /// <param name="prize">What the jackpot pays, if its row does not say so yet.</param>
+    /// <param name="shine">The winners begin to shine.</param>
+    /// <param name="turned">The pieces left begin to turn.</param>
     /// <param name="isReturn">It was decided before the player came back.</param>
-    public IEnumerator<Wait> ShowResult(int won, decimal? prize, IReadOnlyList<(int Place, int Jackpot)> rest, Action turned, bool isReturn)
+    public IEnumerator<Wait> ShowResult(int won, decimal? prize, IReadOnlyList<(int Place, int Jackpot)> rest, Action shine, Action turned, bool isReturn)
     {
         var times = isReturn ? _look.Returned ?? _look.Result : _look.Result;
-        if (_look.DarkensAtOnce)
+        DarkenOthers(won);
+        yield return times.Shines;
+        if (_unlit > 0)
         {
-            Pieces.Where(piece => piece.m_iObjResult != won).ToList().ForEach(static piece => piece.Finish(false));
+            yield return Wait.While(() => _unlit > 0);
         }
 
-        yield return times.Shines;
+        shine();
         if (_rows.ElementAtOrDefault(won) is { } row)
         {
             row.Celebrate(prize);
@@ -150,6 +164,14 @@ public sealed class MatchBoard : Component
 
         turned();
         yield return times.Stays;
+    }
+
+    private void DarkenOthers(int won)
+    {
+        if (_look.DarkensAtOnce)
+        {
+            Pieces.Where(piece => piece.m_iObjResult != won).ToList().ForEach(static piece => piece.Finish(false));
+        }
     }
 
     private void TurnRest(IReadOnlyList<(int Place, int Jackpot)> rest)

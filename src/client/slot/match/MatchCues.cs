@@ -33,8 +33,8 @@ public sealed record MatchCues
     /// <summary>The third of a kind is found.</summary>
     public required AudioSourceCtrl Matched { get; init; }
 
-    /// <summary>Seconds from the deciding pick to its sound.</summary>
-    public float MatchedAfter { get; init; }
+    /// <summary>That is heard as a part of the result, when the machine plays it, not with the deciding pick.</summary>
+    public bool MatchedWithResult { get; init; }
 
     public AudioSourceCtrl? Result { get; init; }
 }

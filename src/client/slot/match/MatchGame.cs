@@ -55,6 +55,9 @@ public abstract class MatchGame : SlotFeature
     /// <summary>The player has come back to this match.</summary>
     protected bool HasReturned { get; private set; }
 
+    /// <summary>It was decided before he did.</summary>
+    protected bool WasDecided { get; private set; }
+
     /// <summary>What the match has won; asked before the collect.</summary>
     protected virtual decimal Prize => Data.decCollectGameWin;
 
@@ -93,8 +96,8 @@ public abstract class MatchGame : SlotFeature
             ShowEarlierPicks();
         }
 
-        bool isReturn = HasReturned && IsOver;
-        if (!isReturn || PlaysOnReturn)
+        WasDecided = HasReturned && IsOver;
+        if (!WasDecided || PlaysOnReturn)
         {
             Hub.Sounds.Keep(Game.cues.MatchMusic);
         }
@@ -112,7 +115,7 @@ public abstract class MatchGame : SlotFeature
         }
 
         Board.Accept(false);
-        yield return Wait.For(Board.ShowResult(Won, Prizes.Count == 0 ? Prize : null, Read().Rest, RestTurns, isReturn));
+        yield return Wait.For(Board.ShowResult(Won, Prizes.Count == 0 ? Prize : null, Read().Rest, WinnersShine, RestTurns, WasDecided));
     }
 
     protected override IEnumerator<Wait> Collect()
@@ -152,6 +155,11 @@ public abstract class MatchGame : SlotFeature
 
     /// <summary>Picks that were made before a break and did not reach the server.</summary>
     protected virtual IEnumerable<int> Unsent(int known) => [];
+
+    /// <summary>The pieces that have won begin to shine.</summary>
+    protected virtual void WinnersShine()
+    {
+    }
 
     /// <summary>The pieces that were not picked show what they hid.</summary>
     protected virtual void RestTurns()
@@ -265,7 +273,10 @@ public abstract class MatchGame : SlotFeature
         if (IsDecided)
         {
             Board.Accept(false);
-            Delay(Game.cues.MatchedAfter, Game.cues.Matched.Play);
+            if (!Game.cues.MatchedWithResult)
+            {
+                Game.cues.Matched.Play();
+            }
         }
     }
 }
