@@ -31,5 +31,5 @@ public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager h
         Road.Plan.IsBuilding(point) ? base.GoalAt(point) : FormattableString.Invariant($"ingot-{Road.Plan.StretchOf(point) + 1}");
 
     private static MeterStyle StyleOf(G017_SoundSystem sounds) =>
-        new(new LockStyle { RepeatsWithoutBet = true }, sounds.Entry(Sound.G017_SE_Mark_IntoMeter), sounds.Entry(Sound.G017_SE_MeterFull));
+        new(new LockStyle { RepeatsWithoutBet = true, SwitchesAtOnce = true }, sounds.Entry(Sound.G017_SE_Mark_IntoMeter), sounds.Entry(Sound.G017_SE_MeterFull));
 }

@@ -11,6 +11,7 @@ public sealed class G022_CollectBar(Node on, SlotStage stage, G022_GameManager h
         {
             LocksAtEntry = true,
             RepeatsWithoutBet = true,
+            SwitchesAtOnce = true,
         },
         sounds.Entry(Sound.G022_SE_C1IntoMeter),
         sounds.Entry(Sound.G022_SE_MeterFull))

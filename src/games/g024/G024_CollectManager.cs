@@ -40,5 +40,6 @@ public sealed class G024_CollectManager : LightMeter
         LeastBet = () => hub.Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue),
         LocksAtEntry = true,
         RepeatsWithoutBet = true,
+        SwitchesAtOnce = true,
     };
 }

@@ -98,7 +98,7 @@ public sealed class BetLock : IMachinePart
     {
         _fade?.Kill();
         _fade = Sign.World.Tweens.Fade(Sign, IsLocked ? 1 : 0, FadeTime).Eased(Ease.Linear);
-        if (isAtOnce)
+        if (isAtOnce || _style.SwitchesAtOnce)
         {
             _fade.Complete();
         }
