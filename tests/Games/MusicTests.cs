@@ -88,6 +88,22 @@ public sealed class MusicTests
         Assert.Equal(1, Level(run), 2);
     }
 
+    [Fact]
+    public async Task A_press_on_stop_does_not_bring_music_back_that_waits_for_the_end_of_the_round()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 32);
+        servers.Force("screen=9,1,10/9,1,5/9,10,12/5,13,14/5,15,16");
+        run.Spin();
+        run.WaitUntil(() => Level(run) < 1);
+        float low = Level(run);
+        run.Bar.Btn_SpinStop();
+        run.WaitUntil(() => run.State != SlotStateBase.SlotGameState.WaitStop);
+        Assert.Equal(low, Level(run));
+        run.PlayToEnd();
+        Assert.Equal(1, Level(run), 2);
+    }
+
     [Theory]
     [InlineData(32, "free=1")]
     [InlineData(38, "jackpot=1")]

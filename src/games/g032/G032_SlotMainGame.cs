@@ -80,8 +80,12 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     {
         Suspense.End(reel);
 
-        // Low before each reel that is held. After the last one it stays so until the round is over.
-        Sounds.FadeTo(G032_SoundSystem.Music.G032_BGM_Main, reel + 1 == Reels.m_iFocusReel ? G032_SoundSystem.Dimmed : 1, 0);
+        // Low before each reel that is held. After the last one, or when the player has stopped them, it stays as it is until the round is over.
+        if (!bStopClicked)
+        {
+            Sounds.FadeTo(G032_SoundSystem.Music.G032_BGM_Main, reel + 1 == Reels.m_iFocusReel ? G032_SoundSystem.Dimmed : 1, 0);
+        }
+
         if (Wins.Shows(HeardWith(reel), SCATTER_ID))
         {
             Sounds.Play(Sound.G032_G014_SE_ScatterStop);
