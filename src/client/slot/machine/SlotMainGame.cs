@@ -91,9 +91,6 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
 
     public override bool PassCheckStateCB() => bPassCheckState;
 
-    /// <summary>A great win is seen to its end before anything new begins, be it a spin or what the house has to show.</summary>
-    public override bool PassCollectedMoneyCB() => !slotGameManager.winEffectManager.IsSeen;
-
     public override bool PassWaitFreePlayingCB() => bSpinClicked;
 
     public override void BtnCB_Spin()
