@@ -88,6 +88,25 @@ public sealed class MusicTests
         Assert.Equal(1, Level(run), 2);
     }
 
+    /// <summary>The next game, which is offered at once, would bring it back at once.</summary>
+    [Theory]
+    [InlineData(13)]
+    [InlineData(23)]
+    public async Task The_tune_of_free_games_rises_slowly_after_more_have_been_told(int machine)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        var hub = (FeatureHub)run.Game.slotGameManager;
+        servers.Force("free=1 free=1");
+        run.Spin();
+        run.PlayUntil(() => hub.bInFreeGame && hub.Rounds.ExtraRound > 0);
+        run.PlayUntil(() => hub.Rounds.ExtraRound == 0);
+        Play(run, 24);
+        var tune = ((FeatureMainGame)run.Game).OnStage!.Music;
+        Assert.Equal(.5f, tune.Source.Volume / tune.fAudioVolumeOri, .1f);
+        run.PlayToEnd();
+    }
+
     [Fact]
     public async Task A_press_on_stop_does_not_bring_music_back_that_waits_for_the_end_of_the_round()
     {

@@ -7,6 +7,9 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
 
     private MachineCues? _cues;
 
+    /// <summary>The last tune that was sent back to its own volume, and its way there.</summary>
+    private (AudioSourceCtrl Music, Tween Way)? _rise;
+
     public MachineCues Cues => _cues ??= MakeCues();
 
     /// <summary>The tune that is heard.</summary>
@@ -16,7 +19,7 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
     public AudioSourceCtrl Named(string sound) =>
         listAudioSourceCtrl_Sound.Find(entry => entry.Node.Name == sound) ?? throw new ArgumentException($"the machine has no sound {sound}", nameof(sound));
 
-    /// <summary>Plays a tune unless it plays already, and lets it rise where it is low. Any other that is heard ends.</summary>
+    /// <summary>Plays a tune unless it plays already, and lets it rise where it is low and does not rise yet. Any other that is heard ends.</summary>
     public void Keep(AudioSourceCtrl music, float time = mFadeDuration)
     {
         if (!ReferenceEquals(Heard, music))
@@ -30,7 +33,7 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
             music.ResumeOriVolume();
             music.Play();
         }
-        else if (music.Source.Volume < music.fAudioVolumeOri)
+        else if (music.Source.Volume < music.fAudioVolumeOri && !(_rise is { Way.IsActive: true } rise && ReferenceEquals(rise.Music, music)))
         {
             FadeTo(music, 1, time);
         }
@@ -52,7 +55,8 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
         float volume = part * music.fAudioVolumeOri;
         if (time > 0)
         {
-            music.FadeTo(volume, time).Eased(Ease.Linear);
+            var way = music.FadeTo(volume, time).Eased(Ease.Linear);
+            _rise = part == 1 ? (music, way) : _rise;
         }
         else
         {
