@@ -7,7 +7,6 @@ namespace Kavora.Games.G004;
 public sealed partial class G004_CollectionGameUICtrl : Component
 {
     private const float HintStays = 1;
-    private const float SignsFade = .2f;
 
     private readonly G004_GameManager _hub;
     private readonly Node _moneyBanksUI;
@@ -45,7 +44,10 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private Gs.TessivarBankMap Map => _hub.gameData.moneyBankHistory;
 
     /// <summary>A bank of the page that is shown may be chosen.</summary>
-    private bool hasGame => _hasGameRecord && Selected is null && _playerUsePage == Map.MapStep;
+    private bool hasGame => IsPlayed && Selected is null;
+
+    /// <summary>The page of the visit is shown.</summary>
+    private bool IsPlayed => _hasGameRecord && _playerUsePage == Map.MapStep;
 
     /// <summary>What the key of a page wins.</summary>
     public int PicksOf(int page) => _picksOnPage[page is >= 0 and < Pages ? page : 0];
@@ -71,7 +73,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         _hub.soundSys.Play(Sound.MoneyBankUIOpen);
     }
 
-    /// <summary>The gate home closes over banks that lie in the hollow, and over nothing that stands about them. A panel goes before it.</summary>
+    /// <summary>Banks that lie in the hollow part with it on the way home, without the signs about them. A panel goes before that.</summary>
     public void GiveWay()
     {
         if (!_isInHollow)
@@ -83,7 +85,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         _moneyBanksUI.MoveTo(_hub.Stage.PlaceOf(G004_MainUICtrl.Bank).Before);
         foreach (var (piece, _, _, _) in _inHollow.Where(about => !about.Piece.Is(_well)))
         {
-            World.Tweens.Fade(piece, 0, SignsFade);
+            piece.Alpha = 0;
         }
     }
 
@@ -119,7 +121,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     public void SelectMoneyBank(int no)
     {
         bool isClosed = Opened(no) is null;
-        bool isAhead = !hasGame && _playerUsePage >= Map.MapStep;
+        bool isAhead = !IsPlayed && _playerUsePage >= Map.MapStep;
         if (isAhead && !isClosed)
         {
             return;
