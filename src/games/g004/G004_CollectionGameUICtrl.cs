@@ -19,7 +19,6 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private readonly OneShot _bigLockAnima;
     private readonly OneShot _bigLockParticle;
     private readonly G004_Bank[] _banks;
-    private readonly Node _well;
     private readonly Node _outGameHint;
 
     /// <summary>What the keys win, by the page.</summary>
@@ -58,7 +57,6 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         Selected = null;
         _hasGameRecord = inGame;
         LayOut();
-        Array.ForEach(_inHollow, static about => about.Piece.Alpha = 1);
         _moneyBanksUI.Active = true;
         _closeBtn.Node.Active = !inGame;
         _closeBtn.CarriesOn = closeCarriesOn;
@@ -73,19 +71,16 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         _hub.soundSys.Play(Sound.MoneyBankUIOpen);
     }
 
-    /// <summary>Banks that lie in the hollow part with it on the way home, without the signs about them. A panel goes before that.</summary>
+    /// <summary>Banks that lie in the hollow are left with it. A panel goes before that.</summary>
     public void GiveWay()
     {
-        if (!_isInHollow)
+        if (_isInHollow)
+        {
+            _moneyBanksUI.MoveTo(_hub.Stage.PlaceOf(G004_MainUICtrl.Bank).Before);
+        }
+        else
         {
             CloseMoneyBankUI();
-            return;
-        }
-
-        _moneyBanksUI.MoveTo(_hub.Stage.PlaceOf(G004_MainUICtrl.Bank).Before);
-        foreach (var (piece, _, _, _) in _inHollow.Where(about => !about.Piece.Is(_well)))
-        {
-            piece.Alpha = 0;
         }
     }
 

@@ -81,6 +81,7 @@ public sealed class G004_SuperFreeGame
         yield return ResultStays;
         if (Data.extraInfo.BankgameInfo.NextPickgameBool)
         {
+            Banks.GiveWay();
             yield return Wait.For(Hub.mainUICtrl.PassageOfPicks(Sound.FlyCoinHitBar).Play(ShowPickGame));
             Sounds.Stop(Music.MoneyBank);
         }
