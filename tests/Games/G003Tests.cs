@@ -1,3 +1,4 @@
+using System.Globalization;
 using Kavora.Games.G003;
 using Kavora.Tests.Cluster;
 
@@ -70,5 +71,28 @@ public sealed class G003Tests
         run.PlayToEnd();
         var sounds = G003_GameManager.Instance.soundSys;
         Assert.Same(sounds.Entry(G003_SoundSystem.Music.G003_BGM_Main), sounds.Heard);
+    }
+
+    [Fact]
+    public async Task A_super_bonus_tells_its_bet_from_the_start_board_on_and_gives_the_selected_one_back()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("free=1 games=1 drums=0");
+        run.Spin();
+        run.PlayToEnd();
+        run.Bar.Btn_MaxBet();
+        string selected = run.Bar.m_txtTotalBetNormal.Text;
+        servers.Force("free=1 games=1 super=1 drums=0");
+        run.Spin();
+        var hub = G003_GameManager.Instance;
+        run.PlayUntil(() => hub.panelManager.GetPanelCtrl(G003_PanelManager.TYPE.SUPER_BONUS_START).IsOpen);
+
+        decimal average = hub.gameData.AverageBet!.Value;
+        Assert.NotEqual(run.Bar.GetCurrentBet(), average);
+        Assert.Equal(average.ToString("N0", CultureInfo.InvariantCulture), run.Bar.m_txtTotalBetNormal.Text);
+        Assert.Equal(average * hub.gameData.extraInfo.Sfg.SfgMul, hub.gameJpManager!.list_JpNumAni[0].decCurrentBet);
+        run.PlayToEnd();
+        Assert.Equal(selected, run.Bar.m_txtTotalBetNormal.Text);
     }
 }

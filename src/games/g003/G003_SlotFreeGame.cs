@@ -25,6 +25,8 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     private G003_PanelManager Panels => hub.panelManager;
 
+    private decimal Bet => hub.gameData.AverageBet is > 0 and var average ? average : hub.PlayedBet;
+
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Music.Stop();
@@ -39,6 +41,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;
         if (hub.gameData.extraInfo.Sfg is { } sfg)
         {
+            Bar.SetTotalBetForRecover(Bet);
             Panels.GetPanelCtrl(panel).Brings(null, FormattableString.Invariant($"x{sfg.SfgMul}")).Caption("g003_super_won", sfg.SfgMul);
         }
 
@@ -77,9 +80,10 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     {
         hub.spriteStore.ChangeGameType(G003_SpriteStore.BASE);
         base.LeaveStage();
+        Bar.SetTotalBetForRecover(hub.RoundBet);
         hub.superBonusCtrl.Reset(hub.gameData.LitDrums);
     }
 
-    /// <summary>Super free games pay the average several times, and so do their jackpots.</summary>
-    private void TakeJackpots() => hub.SetJpBet(hub.PlayedBet * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
+    /// <summary>Super free games pay the average several times, and so do their jackpots, from the start board on.</summary>
+    private void TakeJackpots() => hub.SetJpBet(Bet * (hub.gameData.extraInfo.Sfg?.SfgMul ?? 1));
 }

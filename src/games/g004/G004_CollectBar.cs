@@ -29,6 +29,9 @@ public sealed class G004_CollectBar : BetLockedMeter
 
     public bool isShowLockHint => bCoinHintIsShow;
 
+    /// <summary>The coins that it shows.</summary>
+    public int Count { get; private set; }
+
     /// <summary>Where the coins go in, in the world.</summary>
     public Vector2 Mouth => Start.WorldPosition;
 
@@ -55,6 +58,7 @@ public sealed class G004_CollectBar : BetLockedMeter
     {
         int max = _hub.gameData.coinProgressMax;
         SetBarPosition(coins, max, isAtOnce, false);
+        Count = coins;
         _count.Text = FormattableString.Invariant($"{coins}");
     }
 

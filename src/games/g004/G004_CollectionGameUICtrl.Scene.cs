@@ -39,7 +39,7 @@ public sealed partial class G004_CollectionGameUICtrl
         var hint = BarKit.Field(prize, 20, 362, 330, 46);
         _keyHint = hint.TextInside("", new TextLook(25, Edge: 4), 14);
 
-        var well = _well = panel.Box("banks", 0, 0, 500, 450).Stands(new Place(460, 84, 500, 450), new Place(60, 420, 500, 450, 1.152f));
+        var well = panel.Box("banks", 0, 0, 500, 450).Stands(new Place(460, 84, 500, 450), new Place(60, 420, 500, 450, 1.152f));
         var ground = well.Bar("kit/row-dark", 0, 0, 500, 450).Node;
         _banks = [.. Enumerable.Range(0, Columns * Columns).Select(i =>
             new G004_Bank(well.Box("bank", 95 + i % Columns * 155, 82 + i / Columns * 143, 0, 0), theme, 136, () => SelectMoneyBank(i)))];

@@ -7,7 +7,6 @@ namespace Kavora.Games.G004;
 public sealed partial class G004_CollectionGameUICtrl : Component
 {
     private const float HintStays = 1;
-    private const float SignsFade = .2f;
 
     private readonly G004_GameManager _hub;
     private readonly Node _moneyBanksUI;
@@ -20,7 +19,6 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private readonly OneShot _bigLockAnima;
     private readonly OneShot _bigLockParticle;
     private readonly G004_Bank[] _banks;
-    private readonly Node _well;
     private readonly Node _outGameHint;
 
     /// <summary>What the keys win, by the page.</summary>
@@ -45,7 +43,10 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     private Gs.TessivarBankMap Map => _hub.gameData.moneyBankHistory;
 
     /// <summary>A bank of the page that is shown may be chosen.</summary>
-    private bool hasGame => _hasGameRecord && Selected is null && _playerUsePage == Map.MapStep;
+    private bool hasGame => IsPlayed && Selected is null;
+
+    /// <summary>The page of the visit is shown.</summary>
+    private bool IsPlayed => _hasGameRecord && _playerUsePage == Map.MapStep;
 
     /// <summary>What the key of a page wins.</summary>
     public int PicksOf(int page) => _picksOnPage[page is >= 0 and < Pages ? page : 0];
@@ -56,7 +57,6 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         Selected = null;
         _hasGameRecord = inGame;
         LayOut();
-        Array.ForEach(_inHollow, static about => about.Piece.Alpha = 1);
         _moneyBanksUI.Active = true;
         _closeBtn.Node.Active = !inGame;
         _closeBtn.CarriesOn = closeCarriesOn;
@@ -71,19 +71,16 @@ public sealed partial class G004_CollectionGameUICtrl : Component
         _hub.soundSys.Play(Sound.MoneyBankUIOpen);
     }
 
-    /// <summary>The gate home closes over banks that lie in the hollow, and over nothing that stands about them. A panel goes before it.</summary>
+    /// <summary>Banks that lie in the hollow are left with it. A panel goes before that.</summary>
     public void GiveWay()
     {
-        if (!_isInHollow)
+        if (_isInHollow)
+        {
+            _moneyBanksUI.MoveTo(_hub.Stage.PlaceOf(G004_MainUICtrl.Bank).Before);
+        }
+        else
         {
             CloseMoneyBankUI();
-            return;
-        }
-
-        _moneyBanksUI.MoveTo(_hub.Stage.PlaceOf(G004_MainUICtrl.Bank).Before);
-        foreach (var (piece, _, _, _) in _inHollow.Where(about => !about.Piece.Is(_well)))
-        {
-            World.Tweens.Fade(piece, 0, SignsFade);
         }
     }
 
@@ -119,7 +116,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     public void SelectMoneyBank(int no)
     {
         bool isClosed = Opened(no) is null;
-        bool isAhead = !hasGame && _playerUsePage >= Map.MapStep;
+        bool isAhead = !IsPlayed && _playerUsePage >= Map.MapStep;
         if (isAhead && !isClosed)
         {
             return;

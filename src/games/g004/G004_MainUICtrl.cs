@@ -24,11 +24,12 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
     /// <summary>The way into a game's place.</summary>
     public SceneCover PassageTo(GameState type) => stage.PassageTo(PlaceOf(type)!);
 
-    /// <summary>The way to the leaves, or from there home; wheels and banks are heard on it in their own ways.</summary>
+    /// <summary>The way to the leaves, or from there home; wheels and banks are heard on it in their own ways. A silent one takes no time.</summary>
     public SceneCover PassageOfPicks(Sound? heard = null)
     {
         var way = stage.PassageTo(SlotStage.Pick);
         way.Heard = heard is { } sound ? [(0, sound.ToString())] : [];
+        way.Lasts = heard is null ? new WayTime(0) : stage.PlaceOf(SlotStage.Pick).List.Lasts;
         return way;
     }
 

@@ -47,7 +47,8 @@ public sealed class G004_PickGame : PickGameSystemBase
     public void AddBoard() => _startGameUI = _hub.Boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won") with { Press = null });
 
     /// <summary>Plays the picks that are left, until the server has answered the last one.</summary>
-    public IEnumerator<Wait> Play()
+    /// <param name="lingers">Seconds from the last leaf until the game goes on at the earliest.</param>
+    public IEnumerator<Wait> Play(float lingers = 0)
     {
         _hub.soundSys.Keep(Music.PickGame);
         if (Data.decTotalWinNum > 0)
@@ -68,8 +69,9 @@ public sealed class G004_PickGame : PickGameSystemBase
         }
 
         StartGame();
-        yield return Wait.Until(() => IsGameFinish
-            && (Data.nextGameType != Gs.EnumGameType.GamePick || Data.Picks.NowPickgameTimes >= Data.pickGameTotalTimes));
+        yield return Wait.Until(() => IsGameFinish);
+        yield return lingers;
+        yield return Wait.Until(() => Data.nextGameType != Gs.EnumGameType.GamePick || Data.Picks.NowPickgameTimes >= Data.pickGameTotalTimes);
     }
 
     public override void InitailGame(string[] data)

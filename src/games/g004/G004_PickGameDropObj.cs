@@ -60,8 +60,8 @@ public sealed class G004_PickGameDropObj : PickGameDropObjectBase
         _score.Node.Position = new Vector2(0, Math.Min(0, Node.ToLocal(_ceiling.WorldPosition).Y));
         _score.Node.Shift = Vector2.Zero;
         _score.Node.Alpha = 1;
-        World.Tweens.Shift(_score.Node, new Vector2(0, 70), ValueTime);
-        World.Tweens.Fade(_score.Node, 0, ValueTime).Eased(Ease.InCubic).OnComplete(() =>
+        World.Tweens.Shift(_score.Node, new Vector2(0, 70), ValueTime).Eased(Ease.Linear);
+        World.Tweens.Fade(_score.Node, 0, ValueTime).Eased(Ease.Linear).OnComplete(() =>
         {
             isShow = _score.Enabled = false;
             _clickedEfx.Stop();

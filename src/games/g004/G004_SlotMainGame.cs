@@ -81,7 +81,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (Meter.isShowLockHint || !Wins.ShowFreeCoinCollectAni(_flights))
+        if (Meter.isShowLockHint || Data.Coins <= Meter.Count || !Wins.ShowFreeCoinCollectAni(_flights))
         {
             Meter.UpdateCurrentCoinCount(Data.Coins, false);
         }

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G004;
 
-/// <summary>A small wheel with its name on its lower edge. It bears the numbers of the machine's table, unless a reply tells others.</summary>
+/// <summary>A small wheel with its name on its lower edge. It bears the numbers of the machine's table.</summary>
 public sealed class G004_SmallWheelCtrl : TurningWheel
 {
     private const int Slices = 5;
@@ -22,12 +22,9 @@ public sealed class G004_SmallWheelCtrl : TurningWheel
         name.TextInside("", new TextLook(34, Face.Gold, 6)).Says(multiplies ? "g004_multiplier" : "g004_pick_count");
     }
 
-    public void SetPiecesContent(Gs.TessivarWheelMap map) => Write(
-        map is { SmallWheelGridCoinInfo: { Count: Slices } numbers, SmallWheelGridNameInfo: { Count: Slices } names }
-            ? numbers.Select((number, i) => Piece(i, number, names[i] != G004_WheelUICtrl.CoinSlice))
-            : _numbers.Select((number, i) => Piece(i, RuleFacts.Text(number), i == AgainSlice)));
+    public void SetPiecesContent() => Write(_numbers.Select((number, i) => Piece(i, RuleFacts.Text(number))));
 
-    private WheelSector Piece(int place, string number, bool spinsAgain) => _multiplies
-        ? new(spinsAgain ? Wording.Of("g004_again", number) : "X" + number, MultiplierColours[place])
+    private WheelSector Piece(int place, string number) => _multiplies
+        ? new(place == AgainSlice ? Wording.Of("g004_again", number) : "X" + number, MultiplierColours[place])
         : new(number, PickColours[place]);
 }

@@ -75,12 +75,13 @@ public sealed class G004_SuperFreeGame
         yield return Wait.Until(() => Banks.Selected is not null);
         _dataBack = false;
         Hub.gameNetwork.SendSpinRequest_MoneyBank(Data.moneyBankHistory.MapStep, Banks.Selected!.Value);
-        yield return Wait.Until(() => _dataBack);
+        yield return Wait.Until(() => _dataBack && Data.extraInfo.BankgameInfo is not null);
         yield return BankRattles;
         Banks.OpenResultMoneyBank(Data.extraInfo.BankgameInfo);
         yield return ResultStays;
         if (Data.extraInfo.BankgameInfo.NextPickgameBool)
         {
+            Banks.GiveWay();
             yield return Wait.For(Hub.mainUICtrl.PassageOfPicks(Sound.FlyCoinHitBar).Play(ShowPickGame));
             Sounds.Stop(Music.MoneyBank);
         }

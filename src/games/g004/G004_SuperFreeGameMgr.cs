@@ -20,8 +20,15 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         (Hub, _superFreeGame) = (hub, game);
         var boards = hub.Boards;
         var result = hub.soundSys.Entry(G004_SoundSystem.Sound.PickGameRsultBoard);
-        _collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank") with { RollTime = 0 });
-        _pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", "") with { Sound = result, Dress = BoardDress.Super, RollTime = 0, Press = null });
+        _collectionUI = boards.Add("bank-coins", BoardStyle.Win("bank-coins", "g004_in_the_bank") with { RollTime = 0, GoesWithPress = true });
+        _pickGameCollection = boards.Add("bank-picks", BoardStyle.Win("bank-key", "") with
+        {
+            Sound = result,
+            Dress = BoardDress.Super,
+            RollTime = 0,
+            Press = null,
+            GoesWithPress = true,
+        });
         _congratulationRoundContinue = boards.Add("next-page", new BoardStyle("squirrel", "g004_well_done", "g004_next_page", "slot_ok"));
         _congratulationRoundEnd = boards.Add("last-page", new BoardStyle("stag", "g004_well_done", "g004_last_page", "slot_ok"));
     }

@@ -64,17 +64,14 @@ public sealed class G004_WheelBonusGame : SlotFeature
         }
 
         Sounds.Stop(Music.WheelBonus);
-        if (Data.nextGameType == Gs.EnumGameType.GamePick)
+        if (Data.HasPicks && Data.Picks.NowPickgameTimes < Data.pickGameTotalTimes)
         {
-            Sounds.Keep(Music.PickGame);
             if (Hub.Stage.Feature != SlotStage.Pick)
             {
-                Hub.mainUICtrl.RaiseBar();
                 yield return Wait.For(Hub.mainUICtrl.PassageOfPicks().Play(ShowPickGame));
             }
 
-            yield return Wait.For(Hub.pickGame.Play());
-            yield return AfterLastLeaf;
+            yield return Wait.For(Hub.pickGame.Play(AfterLastLeaf));
             Sounds.Stop(Music.PickGame);
         }
     }
@@ -129,7 +126,9 @@ public sealed class G004_WheelBonusGame : SlotFeature
         yield return Wait.For(Turn(_wheelUICtrl.SmallWheelOf(Map.NextWheelType), () => Map.SmallWheelIndex, Sound.WheelPrizeHit));
         if (Map.NextWheelType != EnumWheelType.None)
         {
-            yield return Wait.For(_spinAgain.AskWin(G004_GameData.Amount(Map.WheelgameWinCoins)));
+            _spinAgain.ShowWin(G004_GameData.Amount(Map.WheelgameWinCoins));
+            yield return _spinAgain.Answer();
+            _ = _spinAgain.Close();
             _wheelUICtrl.ShowWon(Map);
             _wheelUICtrl.TransferToBigWheel(Map);
             yield return 1;

@@ -74,7 +74,7 @@ public sealed class G004_WheelUICtrl
     public void TransferToSmallWheel(Gs.TessivarWheelMap map, EnumWheelType type, float seconds = MoveTime)
     {
         (smallWheel_Multi.Node.Active, smallWheel_Pick.Node.Active) = (type == EnumWheelType.WheelCoins, type != EnumWheelType.WheelCoins);
-        SmallWheelOf(type).SetPiecesContent(map);
+        SmallWheelOf(type).SetPiecesContent();
         SmallWheelOf(type).RestOn(BetweenSlices);
         bigWheel.Light(true);
         _prize.Text = bigWheel.TakePrize(map);

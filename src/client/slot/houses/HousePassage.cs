@@ -74,7 +74,14 @@ public sealed class HousePassage : SceneCover
         _end = _house.World.Time + end;
         if (isHome || change < WayIn.Shortest)
         {
-            _doors.Play(_plain.Motion(change), _house.Dismiss);
+            // Another place that is left here is still seen while it parts.
+            var left = _house.Stage.Feature is { } place ? _house.Stage.PlaceOf(place) : null;
+            left?.Call();
+            _doors.Play(_plain.Motion(change), () =>
+            {
+                _house.Dismiss();
+                left?.Dismiss();
+            });
             _plain.Begin(change, isHome ? _house.TallReels : null);
             yield return Math.Max(change, Seen);
             _plain.Hold();
