@@ -11,7 +11,7 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
     private readonly AudioSourceCtrl _tip;
 
     public G001_CoinCollectBar(Node on, SlotStage stage, G001_GameManager hub)
-        : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSys), "g001_meter") =>
+        : base(on, stage, hub, hub.gameData, StyleOf(hub), "g001_meter") =>
         (ecaCoinBarShine, ecaFrameShine, _tip) = (Shine(.5f), Shine(.3f), hub.soundSys.Entry(Sound.SE_Pelloran_MeterTip));
 
     /// <summary>It stands as it is until the map has gone.</summary>
@@ -38,13 +38,17 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
         }
     }
 
-    private static MeterStyle StyleOf(G001_SoundSystem sounds) =>
-        new(new LockStyle(), sounds.Entry(Sound.SE_Pelloran_AddToMeter), sounds.Entry(Sound.SE_Pelloran_MeterFull))
+    /// <summary>An interrupted round also goes by the feature bets of today.</summary>
+    private static MeterStyle StyleOf(G001_GameManager hub)
+    {
+        var today = new LockStyle { LeastBet = () => hub.gameData.vecMapFeatureBet.FirstOrDefault(decimal.MaxValue) };
+        return new(today, hub.soundSys.Entry(Sound.SE_Pelloran_AddToMeter), hub.soundSys.Entry(Sound.SE_Pelloran_MeterFull))
         {
-            Flight = sounds.Entry(Sound.SE_Pelloran_ScatterCollect),
+            Flight = hub.soundSys.Entry(Sound.SE_Pelloran_ScatterCollect),
             GatherTime = .3f,
             ShinesAtEntry = true,
         };
+    }
 
     private EasingColorAlpha Shine(float height)
     {

@@ -62,8 +62,8 @@ public sealed partial class G001_SlotMainGame
             Sounds.PigLanded(reel);
         }
 
-        // Of the reels that a press has stopped, only the last pig's is heard in another way.
-        if (bStopClicked ? reel == Math.Max(stopped, MainReels - 1) : !isPigHeard)
+        // The reels that a press has stopped land together, and sound as one beside their pigs.
+        if (bStopClicked && reel >= stopped ? reel == Math.Max(stopped, MainReels - 1) : !isPigHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
