@@ -102,6 +102,16 @@ public sealed class FreeGameTests
             Compare("the bar", isTold ? run.Bar.m_txtFreeGameTimes : null, played.CurrRound + (isNext ? 1u : 0));
         };
         run.Spin();
+        run.PlayUntil(() =>
+        {
+            // In a hurry: no reel may land before it has turned.
+            if (run.Bar.m_SpinBtnType == SpinBtnState.Stop)
+            {
+                run.Bar.Btn_SpinStop();
+            }
+
+            return run.IsAtRest;
+        });
         run.PlayToEnd();
         Assert.NotEqual(0u, played.MaxRound);
         Assert.Empty(faults);

@@ -21,7 +21,9 @@ public sealed class JoinedReels
         (_view, _theme) = (view, theme);
         Node = view.NewLayer("free-reels");
         Node.SiblingIndex = view.Node.Child("window")!.SiblingIndex + 1;
-        Manager = new Text_ReelMgr(new Node(Node, "reel-manager")) { m_iCanShowStopTimes = 3, m_iFirstStopTimes = 14, m_iRestStopTimes = 3 };
+
+        // Nobody stops them before a large symbol has passed, too.
+        Manager = new Text_ReelMgr(new Node(Node, "reel-manager")) { m_iCanShowStopTimes = Rows + 1, m_iFirstStopTimes = 14, m_iRestStopTimes = 3 };
         AddOuter(0);
         AddLarge();
         AddOuter(LastColumn);
