@@ -91,6 +91,23 @@ public sealed class G001Tests
     }
 
     [Fact]
+    public async Task The_meter_of_an_interrupted_round_is_open_whatever_the_server_keeps_of_old_bets()
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            servers.Force("meter=1");
+            run.Spin();
+            Assert.True(run.PlayToReply(1, 1));
+        }
+
+        using var back = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.ReConnectInfo>(round => round.LastFeatureBetRecord.Clear()));
+        back.WaitUntil(() => G001_GameManager.Instance.bIsRecover);
+        Assert.False(G001_GameManager.Instance.coinCollectBar.bCoinHintIsShow);
+        back.PlayToEnd();
+    }
+
+    [Fact]
     public Task A_jackpot_without_a_name_is_collected_all_the_same() => CutRound.EndsWithTheSameCoins(
         Machine, "jackpot=1", server: new OtherServer().Changes<Gs.PelloranExtraInfo>(record => record.FastjpWinSymbol = "NullJP"));
 
