@@ -38,7 +38,7 @@ public sealed class G006_SlotFreeGame : FreeGame
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         yield return Wait.For(CountTowers());
-        _freeSpinBoard.MoveDownBoard();
+        _freeSpinBoard.Init();
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()

@@ -199,7 +199,7 @@ public sealed class G006_WheelGame : Component
     /// <summary>The odds spring out of their wheel, fly onto the board and sink into it.</summary>
     private IEnumerator<Wait> SendOdds(uint odds)
     {
-        const float SinkTime = .2f;
+        const float SinkTime = .3f;
         _wonOdds.Text = OddsText(odds);
         _wonOdds.Node.PopIn();
         _wonOdds.Node.Position = WheelPlace;
