@@ -154,7 +154,7 @@ public sealed class G006_WheelGame : Component
 
     private IEnumerator<Wait> WinJackpot()
     {
-        yield return Wait.Until(() => IsDrawn);
+        yield return Wait.Until(() => IsDrawn || Hub.gameNetworkBase.bReceiveSpinResponse);
         PaintFromRecord();
         var drawn = Record.RespinJpPrizeWheel;
         yield return Wait.For(Turn(_wheelJp, drawn.WinLocate));
