@@ -41,8 +41,6 @@ public sealed class G006_FreeSpinBoard : Component
         return World.Tweens.Shift(Node, Vector2.Zero, MoveTime);
     }
 
-    public void MoveDownBoard() => World.Tweens.Shift(Node, Sunk, MoveTime).OnComplete(() => Node.Active = false);
-
     public void SetFreeSpins(int num)
     {
         _textNum.Text = num.ToString(CultureInfo.InvariantCulture);

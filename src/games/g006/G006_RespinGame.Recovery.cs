@@ -26,7 +26,8 @@ public sealed partial class G006_RespinGame
     private void SetReelRecover()
     {
         var screens = Info.ReelScreenInitTable.Screens;
-        ClearBoard(listHalvexId.IndexOf(screens[0].Symbols[0].Id), screens[0].Symbols.Count(symbol => CheckHalvexId(symbol.Id)));
+        int level = listHalvexId.IndexOf(screens[0].Symbols[0].Id);
+        ClearBoard(level < 0 ? iHalvexLevel : level, Math.Max(Rows, screens[0].Symbols.Count(symbol => CheckHalvexId(symbol.Id))));
         for (int column = 0; column < Columns; column++)
         {
             foreach (var (row, symbol) in screens[column].Symbols.Index().Where(cell => CheckHalvexId(cell.Item.Id) || CheckSpecialId(cell.Item.Id)))

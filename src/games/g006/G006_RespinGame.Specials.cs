@@ -10,10 +10,7 @@ public sealed partial class G006_RespinGame
 
     private const float CaptionTime = 2;
     private const float CycleStep = .3f;
-    private const int CycleSteps = 21;
     private const int SoundingSteps = 12;
-    private const int TotemWakesAt = 8;
-    private const int GathersAt = 13;
 
     /// <summary>Balls of the last spin that have had their effect; it outlives the program.</summary>
     public int iSpRecoverFinishedCount;
@@ -80,23 +77,14 @@ public sealed partial class G006_RespinGame
         var pole = _uiMgr[0, 0].Pole.Node;
         World.Tweens.Scale(cell.Node, 1.5f, .4f);
         yield return .4f;
-        for (int step = 0; step < CycleSteps; step++)
-        {
-            cell.Show(listSpecialIdNo18[step % listSpecialIdNo18.Count]);
-            if (step < SoundingSteps || step == GathersAt)
-            {
-                Sounds.Play(step == GathersAt ? Sound.G006_SE_SPSymbolSelectB : Sound.G006_SE_SPSymbolSelectA);
-            }
-
-            if (step == TotemWakesAt)
-            {
-                pole.Pulse(1.07f, CycleStep);
-                _spirit.Wake();
-            }
-
-            yield return CycleStep;
-        }
-
+        var turns = Run(WaitSingleWinCtrlChangeSP(cell));
+        yield return 2.5f;
+        pole.Pulse(1.07f, CycleStep);
+        _spirit.Wake();
+        yield return 1.5f;
+        Sounds.Play(Sound.G006_SE_SPSymbolSelectB);
+        yield return 2.3f;
+        turns.Stop();
         pole.Calm();
         _spirit.Play(Mascot.Throw);
         _uiMgr.Strike(cell);
@@ -106,6 +94,20 @@ public sealed partial class G006_RespinGame
         Sounds.Play(Sound.G006_SE_SPSymbolSelectC);
         yield return 1;
         World.Tweens.Scale(cell.Node, 1, .3f);
+    }
+
+    private IEnumerator<Wait> WaitSingleWinCtrlChangeSP(G006_RespinWinSymCtrl cell)
+    {
+        for (int step = 0; ; step++)
+        {
+            cell.Show(listSpecialIdNo18[step % listSpecialIdNo18.Count]);
+            if (step < SoundingSteps)
+            {
+                Sounds.Play(Sound.G006_SE_SPSymbolSelectA);
+            }
+
+            yield return CycleStep;
+        }
     }
 
     private IEnumerator<Wait> WaitShowBomb(RespinSpPos bomb)

@@ -27,11 +27,6 @@ public sealed partial class G006_RespinGame
         }
 
         var bar = Hub.barBottomGame;
-        if (_panel.Won > 0)
-        {
-            bar.SetWinImmediately(_panel.Won);
-        }
-
         bar.Node.Visible = true;
         bar.Node.Shift = new Vector2(0, -bar.Node.Size.Y);
         World.Tweens.Shift(bar.Node, Vector2.Zero, .3f).OnComplete(_panel.GiveWay);
@@ -74,7 +69,7 @@ public sealed partial class G006_RespinGame
             _uiMgr.Lights.Fast = Hub.Stage.View.Lights.Fast = false;
             Show(false);
             Game.SetReelFaceFromRespin();
-            Game.PlayMusic();
         }));
+        Game.PlayMusic();
     }
 }

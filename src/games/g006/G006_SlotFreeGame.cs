@@ -38,7 +38,7 @@ public sealed class G006_SlotFreeGame : FreeGame
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         yield return Wait.For(CountTowers());
-        _freeSpinBoard.MoveDownBoard();
+        _freeSpinBoard.Init();
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -88,6 +88,8 @@ public sealed class G006_SlotFreeGame : FreeGame
         Sounds.Play(Sound.G006_SE_SlabDrag);
         yield return Wait.While(() => rise.IsActive);
         var wins = Hub.winSymbolAniSystem;
+        wins.StopAllScatterAni();
+        wins.Brighten();
         int total = 0;
         var voice = Sound.G006_SE_CountingA;
         foreach (var (i, (reel, top, rows)) in wins.WonTowers().Index())

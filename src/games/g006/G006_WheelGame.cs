@@ -154,7 +154,7 @@ public sealed class G006_WheelGame : Component
 
     private IEnumerator<Wait> WinJackpot()
     {
-        yield return Wait.Until(() => IsDrawn);
+        yield return Wait.Until(() => IsDrawn || Hub.gameNetworkBase.bReceiveSpinResponse);
         PaintFromRecord();
         var drawn = Record.RespinJpPrizeWheel;
         yield return Wait.For(Turn(_wheelJp, drawn.WinLocate));
@@ -199,7 +199,7 @@ public sealed class G006_WheelGame : Component
     /// <summary>The odds spring out of their wheel, fly onto the board and sink into it.</summary>
     private IEnumerator<Wait> SendOdds(uint odds)
     {
-        const float SinkTime = .2f;
+        const float SinkTime = .3f;
         _wonOdds.Text = OddsText(odds);
         _wonOdds.Node.PopIn();
         _wonOdds.Node.Position = WheelPlace;

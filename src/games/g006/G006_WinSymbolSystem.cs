@@ -77,6 +77,9 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         }
     }
 
+    /// <summary>The fires go down; the towers stand.</summary>
+    public void StopAllScatterAni() => _listScatterAni.ForEach(tower => tower.Fire.Hide());
+
     /// <summary>The free games spring out of the tower that gives them.</summary>
     /// <param name="tower">Its place among <see cref="WonTowers"/>.</param>
     internal void ShowGames(int tower, int games)
@@ -107,11 +110,8 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
     protected override void HideAll()
     {
         base.HideAll();
-        foreach (var (fire, games) in _listScatterAni)
-        {
-            fire.Hide();
-            games.Node.Active = false;
-        }
+        StopAllScatterAni();
+        _listScatterAni.ForEach(tower => tower.Games.Node.Active = false);
 
         for (int reel = 0; reel < Columns; reel++)
         {

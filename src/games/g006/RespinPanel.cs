@@ -50,9 +50,6 @@ internal sealed class RespinPanel
         _unit.Node.OnForm(PlaceUnit);
     }
 
-    /// <summary>What wheels and free games have paid in this round.</summary>
-    public decimal Won { get; private set; }
-
     public void Open(int firstLevel)
     {
         _first = firstLevel;
@@ -88,10 +85,9 @@ internal sealed class RespinPanel
         _win.SetNumber(Math.Min(_win.m_decNowNum, win), win, .4f, bEnabled: true, callback: null, loop: false);
     }
 
-    /// <summary>It has a sign only where there is any.</summary>
+    /// <summary>What wheels and free games have paid in this round has a sign only where there is any.</summary>
     public void ShowWon(decimal won)
     {
-        Won = won;
         _won.Node.Parent!.Active = won > 0;
         _won.Says("g006_won", won.ToString("N0", CultureInfo.InvariantCulture));
         PlaceUnit(_panel.World.Screen.Upright);

@@ -15,7 +15,7 @@ public sealed partial class G008_UICtrl
         extraFGBoard = Add("more-free", BoardStyle.MoreGames("frog-king"), Sound.FGEnterBoard);
         FGResultBoard = Add("free-result", BoardStyle.FreeTotal("frog-king"), Sound.FGResultBoard);
         enterVTXBoard = Add("respin", BoardStyle.Start("frog-king", "g008_respin", "g008_respin_start"), Sound.VTXEnterBoard);
-        VTXResultBoard = Add("respin-result", BoardStyle.Win("frog-king", "g008_respin_win") with { SoundFades = 0 }, Sound.VTXResultBoard);
+        VTXResultBoard = Add("respin-result", BoardStyle.Win("frog-king", "g008_respin_win"), Sound.VTXResultBoard);
         VTXTrans = stage.PassageTo(SlotStage.Respin);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });

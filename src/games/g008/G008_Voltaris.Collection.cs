@@ -32,6 +32,7 @@ public sealed partial class G008_Voltaris
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(Screen.VTXResultBoard.Collect(Data.decCollectGameWin));
+        Sounds.Stop(Sound.VTXResultBoard);
         if (Hub.IsInFreeGame && Data.decTotalWinNum > 0)
         {
             Game.ShowWin(Data.decTotalWinNum, adds: false);
