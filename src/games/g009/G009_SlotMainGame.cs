@@ -114,7 +114,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         yield return 2;
     }
 
-    /// <summary>The lions shake while the wins go on. What they have paid is counted, unless it was counted with the spin.</summary>
+    /// <summary>The lions shake while the wins go on and the total is counted once more. A great win that the bar has already is not celebrated again.</summary>
     private IEnumerator<Wait> LeaveForDance()
     {
         foreach (var (reel, row) in Window.CellsOf(Lion).FindAll(cell => !Window.IsLit(cell.Reel, cell.Row)))
@@ -122,7 +122,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
             Window.Figures.PlayOnce(reel, row, SymbolMotions.Win);
         }
 
-        if (Data.decTotalWinNum != Bar.GetBotBarCurrentMoney())
+        if (Data.decTotalWinNum > 0 && !(IsBigWin && Data.decTotalWinNum == Bar.GetBotBarCurrentMoney()))
         {
             ShowWin(Data.decTotalWinNum, adds: false);
         }
@@ -152,6 +152,11 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     {
         SetButton(SpinBtnState.Disable);
         Hub.FreezeJackpots();
+        if (Data.decTotalWinNum > 0)
+        {
+            Bar.SetWinImmediately(Data.decTotalWinNum);
+        }
+
         yield return .5f;
         CallFeature();
         yield return .5f;

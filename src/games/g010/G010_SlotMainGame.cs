@@ -22,6 +22,9 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     protected override bool IsStopHeard => IsByHand;
 
+    /// <summary>In free games, too, each win is counted as the round's total.</summary>
+    protected override bool AddsWins => false;
+
     protected override FreeGame Free => Data.nextGameType == GameSuperfree || HasSpunSuper ? _superFree : g010_SlotFree;
 
     /// <summary>Games under way are collected before those of the other kind begin.</summary>

@@ -151,6 +151,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> ShowResult()
     {
+        ShowSpins(SpinsPlayed);
         yield return Wait.For(ScoreRedMoons());
         yield return 1;
         var full = Array.FindAll(Boards, one => one.IsFull);
