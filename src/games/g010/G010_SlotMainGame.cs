@@ -113,7 +113,8 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
         if (!isMore)
         {
-            return FallSilent(BeforeSuperFree);
+            // After free games the tune fades within that time.
+            return FallSilent(Hub.bInFreeGame ? BeforeSuperFree - FadingSounds.FadeTime : BeforeSuperFree);
         }
 
         ClearWins();
