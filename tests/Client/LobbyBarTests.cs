@@ -54,6 +54,7 @@ public sealed class LobbyBarTests : IDisposable
         var row = new Ss.Event { ID = 1, Start = 0, End = long.MaxValue, Type = "Level_Reward_X2", Const01 = 3 };
         EventManager.GetInstance().OnRecvEventSchedule(new Ts.EventList { EventList_ = new Ss.EventList { List = { row } } });
         Assert.True(_bar.m_LvEvt.Active);
+        Assert.Contains(new BannerStrip(_run.NewNode()).Node.FindAll<Label>(), line => line.Text == "LEVEL BONUS X3");
         var update = Update(5, "10", Gs.EnumLevelUpType.LvupNormal, 1_500_000);
         update.CurrLvReward.LvUpVipPoints = 20;
         _bar.SetUserExp(update);

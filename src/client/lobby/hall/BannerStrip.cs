@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Kavora.Client;
@@ -42,15 +43,6 @@ public sealed class BannerStrip : Component
 
     public static void Add(Func<Node, bool> fill, Action press) => Offers.Add((fill, press));
 
-    /// <summary>The usual banner: a picture, a word in gold and the time that is left.</summary>
-    public static void Banner(Node node, string picture, string key, long endTime)
-    {
-        node.Picture(picture, 0, 2, 54);
-        node.Text("", 66, 18, new TextLook(23, Face.Gold, 4), Align.Left, 200).Says(key);
-        _ = new UICountDown(node) { vText = node.Text("", 66, 44, new TextLook(20, Edge: 3.5f), Align.Left, 200) };
-        node.Get<UICountDown>()!.SetEndTime(endTime);
-    }
-
     /// <summary>Other offers run on another day. One that has ended before the player's eyes stays behind them, marked as expired.</summary>
     public void Renew()
     {
@@ -86,6 +78,7 @@ public sealed class BannerStrip : Component
 
     private static void ShowLevel() => BarTopLobby.Instance?.Btn_UserLevel();
 
+    /// <summary>A picture, what it multiplies in gold, and the time that is left.</summary>
     private static bool Booster(Node node, string type, string picture, string key)
     {
         if (EventManager.GetInstance().GetActiveEvent(type) is not { } row)
@@ -93,7 +86,10 @@ public sealed class BannerStrip : Component
             return false;
         }
 
-        Banner(node, picture, key, row.End);
+        node.Picture(picture, 0, 2, 54);
+        node.Text("", 66, 18, new TextLook(23, Face.Gold, 4), Align.Left, 200).Says(key, row.Const01.ToString(CultureInfo.InvariantCulture));
+        var time = new UICountDown(node) { vText = node.Text("", 66, 44, new TextLook(20, Edge: 3.5f), Align.Left, 200) };
+        time.SetEndTime(row.End);
         return true;
     }
 
