@@ -151,6 +151,18 @@ public sealed class StampTests : IDisposable
         Assert.Equal((before + 5, false, (string?)null), (PlayerData.Instance.MoneyNum, slot.m_CheckPrizeButton.Interactable, _run.Oops));
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void A_lucky_spin_that_can_stop_nowhere_holds_nobody(int hit, bool hasStatus)
+    {
+        var slot = LuckySpin(2, _ => 1);
+        var ack = new Ts.LuckySpinAck { Hit = hit, Status = hasStatus ? new Ts.LuckySpinStatus { Spins = 1 } : null };
+        NetworkManager.SendInterfaceTs = request => request.Callback?.Invoke(NetDataTests.Reply((Ts.EnumRequestCmd)request.OldResponseCmdInt, ack));
+        slot.OnSpinPonterUpClick();
+        _run.Client.FramesUntil(() => _run.Oops is not null);
+    }
+
     /// <summary>They follow the player's bets, so the album asks for them each time.</summary>
     [Fact]
     public void The_lucky_spin_waits_for_its_present_prizes()

@@ -12,12 +12,14 @@ internal static class ReplyGuard
     /// <param name="reply">The server's answer.</param>
     /// <param name="parser">Of its record.</param>
     /// <param name="canBeEmpty">The client has been told the coins before, so that there may be nothing more to say.</param>
-    public static T? ReadCredit<T>(RequestResultInfo reply, MessageParser<T> parser, bool canBeEmpty = false)
+    /// <param name="isUsable">Whether the feature can go on with what was read.</param>
+    public static T? ReadCredit<T>(RequestResultInfo reply, MessageParser<T> parser, bool canBeEmpty = false, Func<T, bool>? isUsable = null)
         where T : class, IMessage<T>
     {
         try
         {
-            return canBeEmpty ? reply.Read(parser) : reply.ReadFilled(parser);
+            var read = canBeEmpty ? reply.Read(parser) : reply.ReadFilled(parser);
+            return isUsable?.Invoke(read) == false ? throw new InvalidDataException("the reply leads nowhere") : read;
         }
         catch (Exception error)
         {

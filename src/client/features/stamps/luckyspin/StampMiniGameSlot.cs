@@ -139,10 +139,11 @@ public sealed partial class StampMiniGameSlot
         Link.SendInterface(HttpInterfaceInfo.LUCKY_SPIN, null, LuckySpinAckCallBack);
     }
 
-    /// <summary>An error reply ends the connection before it comes here.</summary>
+    /// <summary>An error reply ends the connection before it comes here. Without a cell to stop on the reel would turn for ever.</summary>
     public void LuckySpinAckCallBack(RequestResultInfo requestResultInfo)
     {
-        if (requestResultInfo.HttpStatusCode == HttpStatusCode.OK && !Destroyed && ReplyGuard.ReadCredit(requestResultInfo, Ts.LuckySpinAck.Parser) is { } reply)
+        if (requestResultInfo.HttpStatusCode == HttpStatusCode.OK && !Destroyed
+            && ReplyGuard.ReadCredit(requestResultInfo, Ts.LuckySpinAck.Parser, isUsable: CanStop) is { } reply)
         {
             Take(reply);
         }
@@ -220,6 +221,8 @@ public sealed partial class StampMiniGameSlot
             OnSpinPonterUpClick();
         }
     }
+
+    private bool CanStop(Ts.LuckySpinAck ack) => ack.Status is not null && _luckySpinCell.ContainsKey(ack.Hit);
 
     private void Take(Ts.LuckySpinAck ack)
     {
