@@ -43,7 +43,6 @@ public sealed class G004_SoundSystem(Node node) : MachineSounds<G004_SoundSystem
     {
         UnderBigWin = MusicDip.Silence,
         MusicAwaitsSpin = true,
-        MusicRises = FadeTime,
         EndsBigWin = true,
     };
 }

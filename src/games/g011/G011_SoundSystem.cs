@@ -49,6 +49,5 @@ public sealed class G011_SoundSystem(Node node) : MachineSounds<G011_SoundSystem
     protected override MachineCues MakeCues() => new(Entry(Music.G011_BGM_Main), Entry(Sound.G011_LSE_WinningsLow), Entry(Sound.G011_SE_WinningsLow_Stop))
     {
         UnderBigWin = new(0, .3f, FadeTime),
-        MusicRises = FadeTime,
     };
 }

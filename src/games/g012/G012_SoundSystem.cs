@@ -36,7 +36,6 @@ public sealed class G012_SoundSystem(Node node) : MachineSounds<G012_SoundSystem
     protected override MachineCues MakeCues() => new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop))
     {
         UnderBigWin = MusicDip.Silence,
-        MusicRises = FadeTime,
         MusicAwaitsSpin = true,
     };
 }

@@ -58,5 +58,6 @@ public sealed class G018_SoundSystem(Node node) : MachineSounds<G018_SoundSystem
     {
         UnderBigWin = MusicDip.Silence,
         UnderSuspense = new(.2f),
+        MusicRises = 1,
     };
 }

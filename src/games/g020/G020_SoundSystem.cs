@@ -49,7 +49,6 @@ public sealed class G020_SoundSystem(Node node) : MachineSounds<G020_SoundSystem
         UnderBigWin = MusicDip.Slowly(0),
         UnderLargeCount = MusicDip.Slowly(.3f),
         UnderSuspense = MusicDip.Slowly(.5f),
-        MusicRises = FadeTime,
         LargeCount = Entry(Sound.G020_LSE_WinningsRed),
     };
 }

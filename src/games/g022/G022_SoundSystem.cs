@@ -77,6 +77,5 @@ public sealed class G022_SoundSystem(Node node) : MachineSounds<G022_SoundSystem
     {
         UnderBigWin = MusicDip.Silence,
         UnderSuspense = MusicDip.Slowly(.5f),
-        MusicRises = FadeTime,
     };
 }

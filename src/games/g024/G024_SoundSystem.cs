@@ -59,7 +59,6 @@ public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem
         UnderLargeCount = MusicDip.Slowly(.3f),
         UnderSuspense = MusicDip.Slowly(.5f),
         SuspenseLasts = true,
-        MusicRises = FadeTime,
         MusicRests = true,
     };
 }

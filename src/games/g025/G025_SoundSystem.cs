@@ -60,6 +60,5 @@ public sealed class G025_SoundSystem(Node node) : MachineSounds<G025_SoundSystem
         {
             UnderBigWin = MusicDip.Slowly(0),
             UnderLargeCount = MusicDip.Slowly(.3f),
-            MusicRises = FadeTime,
         };
 }

@@ -44,6 +44,5 @@ public sealed class G026_SoundSystem(Node node) : MachineSounds<G026_SoundSystem
     {
         UnderBigWin = MusicDip.Silence,
         UnderSuspense = MusicDip.Slowly(.2f),
-        MusicRises = FadeTime,
     };
 }

@@ -65,7 +65,6 @@ public sealed class G036_SoundSystem(Node node) : MachineSounds<G036_SoundSystem
     protected override MachineCues MakeCues() =>
         new(Entry(Music.G036_BGM_Main), Entry(Sound.G036_G028_LSE_WinningsLow), Entry(Sound.G036_G028_SE_WinningsLow_Stop))
         {
-            MusicRises = FadeTime,
             UnderBigWin = MusicDip.Slowly(0),
             UnderLargeCount = MusicDip.Slowly(.3f),
             MusicRests = true,

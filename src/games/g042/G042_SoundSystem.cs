@@ -63,7 +63,6 @@ public sealed class G042_SoundSystem(Node node) : MachineSounds<G042_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G042_BGM_Main), Entry(Sound.G042_LSE_WinningsLow), Entry(Sound.G042_SE_WinningsLow_Stop))
     {
-        MusicRises = FadeTime,
         UnderBigWin = MusicDip.Slowly(0),
         UnderLargeCount = MusicDip.Slowly(.3f),
         LargeCountWakesMusic = true,

@@ -39,7 +39,7 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     public bool EndsBigWin { get; init; }
 
     /// <summary>Seconds in which a tune that has sunk comes back with a spin.</summary>
-    public float MusicRises { get; init; } = Slot_SoundSystemBase.mFadeDuration;
+    public float MusicRises { get; init; } = FadingSounds.FadeTime;
 
     /// <summary>A tune that has ended or sunk comes back only when the player, or the game for him, spins.</summary>
     public bool MusicAwaitsSpin { get; init; }
