@@ -47,7 +47,7 @@ public sealed class G005_PanelManager
 
     public AskingBoard Voltaris { get; }
 
-    public AskingBoard ShowSFG_Start()
+    public IEnumerator<Wait> ShowSFG_Start()
     {
         int building = Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep);
         if (Hub.World.Art.Facts(Hub.Stage.Theme.Game).Numbers(FormattableString.Invariant($"superFree.wildOdds.{building}")) is { Count: > 0 } odds)
@@ -55,8 +55,7 @@ public sealed class G005_PanelManager
             _odds.Text = FormattableString.Invariant($"{odds.Min()}X - {odds.Max()}X");
         }
 
-        SuperStart.Show(Hub.Rounds.MaxRound);
-        return SuperStart;
+        return SuperStart.Tell(Hub.Rounds.MaxRound);
     }
 
     public IEnumerator<Wait> ShowSFG_Collect(decimal decWin) => decWin > 0 ? CollectTotal(_superTotal, decWin) : ShowSFG_BetterNext();

@@ -40,9 +40,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     {
         yield return 1;
         Hub.soundSystem.Keep(Music);
-        var start = Hub.panelManager.ShowSFG_Start();
-        yield return start.Answer();
-        start.Close();
+        yield return Wait.For(Hub.panelManager.ShowSFG_Start());
     }
 
     protected override void SpinTaken() => superFgWildCtrl.GroupEnd();

@@ -12,13 +12,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
     public override void Count(uint played) => sign.Show((long)Rounds.MaxRound - played);
 
     /// <summary>The next game does not wait until the board has gone.</summary>
-    public override IEnumerator<Wait> ShowFreeExtra()
-    {
-        var board = hub.panelManager.FreeExtra;
-        board.Show(Rounds.ExtraRound);
-        yield return board.Answer();
-        _ = board.Close();
-    }
+    public override IEnumerator<Wait> ShowFreeExtra() => hub.panelManager.FreeExtra.Tell(Rounds.ExtraRound);
 
     /// <summary>The board goes while the games come.</summary>
     protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Tell(Rounds.MaxRound);

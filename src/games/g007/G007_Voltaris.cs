@@ -73,11 +73,8 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override IEnumerator<Wait> Intro()
     {
-        var board = Hub.panelManager.VoltarisStart;
         VoltarisBaseSet();
-        board.ShowsBest(Hub.Labels, Data.currentScreenTable).Show();
-        yield return board.Answer();
-        _ = board.Close();
+        yield return Wait.For(Hub.panelManager.VoltarisStart.ShowsBest(Hub.Labels, Data.currentScreenTable).Tell());
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
         {
             Hub.soundSystem.Keep(BG.G007_BGM_Voltaris);

@@ -58,9 +58,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         // The prizes are fetched while the board stands.
         Sounds.Stop(Music.G013_BGM_Main);
         Link.SendStep();
-        _start.Show();
-        yield return _start.Answer();
-        _start.Close();
+        yield return Wait.For(_start.Tell());
         yield return Reply();
         yield return Hub.pickBubbleGameTrans.Show();
         ShowField();

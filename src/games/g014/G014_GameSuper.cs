@@ -28,8 +28,7 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
             yield return .5f;
         }
 
-        Hub.panelManager.ShowGameSuperGameStart(((IRoad)Hub.gameData).NewPoint);
-        yield return Wait.For(Press(Hub.panelManager.SuperGameStart));
+        yield return Wait.For(Hub.panelManager.ShowGameSuperGameStart(((IRoad)Hub.gameData).NewPoint));
     }
 
     protected override void PutUp()

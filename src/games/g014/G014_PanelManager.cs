@@ -51,9 +51,9 @@ public sealed class G014_PanelManager
     public AskingBoard GrandWon { get; }
 
     /// <summary>The last two buildings pay each prize several times, and say so.</summary>
-    public void ShowGameSuperGameStart(int rMapStep)
+    public IEnumerator<Wait> ShowGameSuperGameStart(int rMapStep)
     {
         int odds = rMapStep switch { 13 => 2, 20 => 3, _ => 1 };
-        SuperGameStart.Caption(odds > 1 ? "g014_super_odds" : "g014_respin_start", odds).Show();
+        return SuperGameStart.Caption(odds > 1 ? "g014_super_odds" : "g014_respin_start", odds).Tell();
     }
 }

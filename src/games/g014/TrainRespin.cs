@@ -37,14 +37,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     private G014_VoltarisWinSymbolGroup Grid => hub.voltarisWinSymbolGroup;
 
-    /// <summary>The way begins with the press; it closes over the board that goes.</summary>
-    protected static IEnumerator<Wait> Press(AskingBoard start)
-    {
-        yield return start.Answer();
-        start.Close();
-    }
-
-    /// <summary>Ends with the press at the start board.</summary>
+    /// <summary>Ends with the press at the start board: the passage closes over the board that goes.</summary>
     protected abstract IEnumerator<Wait> Announce();
 
     /// <summary>The board has gone: shows what was there before.</summary>

@@ -58,12 +58,7 @@ public sealed class G017_PanelManager
     public IEnumerator<Wait> ShowStepCollect(int jackpot, decimal decWin) => (jackpot < 0 ? _stepCollect : _jackpot.Dress(jackpot)).Collect(decWin);
 
     /// <summary>Over with the press.</summary>
-    public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin)
-    {
-        _mapCollect.ShowWin(decWin);
-        yield return _mapCollect.Answer();
-        _ = _mapCollect.Close();
-    }
+    public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => _mapCollect.TellWin(decWin);
 
     public IEnumerator<Wait> ShowPickBonusGameStart(int floors) => _pickStart.Ask(floors);
 

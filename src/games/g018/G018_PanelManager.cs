@@ -46,10 +46,5 @@ public sealed class G018_PanelManager
     }
 
     /// <summary>Over when the board begins to go.</summary>
-    public IEnumerator<Wait> ShowJackpot(string name, decimal win)
-    {
-        _jackpot.Dress(name).ShowWin(win);
-        yield return _jackpot.Answer();
-        _ = _jackpot.Close();
-    }
+    public IEnumerator<Wait> ShowJackpot(string name, decimal win) => _jackpot.Dress(name).TellWin(win);
 }

@@ -24,9 +24,7 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
     protected override IEnumerator<Wait> Collect()
     {
         decimal gCollectNum = Hub.MapBet;
-        _board.ShowWin(gCollectNum);
-        yield return _board.Answer();
-        _ = _board.Close();
+        yield return Wait.For(_board.TellWin(gCollectNum));
         if (Hub.mapManager.bMapShowing)
         {
             Hub.mapManager.GoAway();

@@ -35,9 +35,7 @@ public sealed class G032_PanelManager
     {
         bJackpotCollectClicked = false;
         _sounds.FadeTo(Music.G032_BGM_CoinRespinGames, G032_SoundSystem.Dimmed, 0);
-        _jackpot.Dress(jackpot).ShowWin(win);
-        yield return _jackpot.Answer();
-        _ = _jackpot.Close();
+        yield return Wait.For(_jackpot.Dress(jackpot).TellWin(win));
         yield return Wait.Until(() => bJackpotCollectClicked);
         _sounds.FadeTo(Music.G032_BGM_CoinRespinGames, 1, 0);
     }

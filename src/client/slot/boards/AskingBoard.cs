@@ -69,6 +69,14 @@ public sealed partial class AskingBoard : Component
         _ = Close();
     }
 
+    /// <summary>The same with a win that rolls up, and is paid later.</summary>
+    public IEnumerator<Wait> TellWin(decimal win)
+    {
+        ShowWin(win);
+        yield return Answer();
+        _ = Close();
+    }
+
     /// <summary>The same with a win that rolls up and is paid later, with something else. A board without a button goes after its time.</summary>
     public IEnumerator<Wait> AskWin(decimal win)
     {
