@@ -72,8 +72,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     public void CheckVoltarisObjTriggerShow() => CheckVoltarisTriggerObj(Bar.GetCurrentBet());
 
-    /// <summary>Goes by the feature bets of today, also for an interrupted round.</summary>
-    public void CheckVoltarisTriggerObj(decimal bet) => Hub.green.ShowHint(bet >= Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue));
+    public void CheckVoltarisTriggerObj(decimal bet) => Hub.green.ShowHint(bet >= Hub.TodaysMeterBet());
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => false;
 

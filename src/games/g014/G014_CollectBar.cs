@@ -21,7 +21,7 @@ public sealed class G014_CollectBar(Node on, SlotStage stage, G014_GameManager h
     private static MeterStyle StyleOf(G014_GameManager hub, G014_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G014_SE_MeterOFF), sounds.Entry(Sound.G014_SE_MeterON))
         {
-            LeastBet = () => hub.gameData.vecFeatureBet.FirstOrDefault(decimal.MaxValue),
+            LeastBet = hub.TodaysMeterBet,
             TurnsQuietly = true,
         },
         sounds.Entry(Sound.G014_SE_C2Collect),

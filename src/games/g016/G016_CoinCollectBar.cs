@@ -4,7 +4,7 @@ namespace Kavora.Games.G016;
 
 /// <summary>The meter that landed coins fill.</summary>
 public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManager hub)
-    : ExplainedMeter(on, stage, hub, hub.gameData, StyleOf(hub), "g016_meter")
+    : ExplainedMeter(on, stage, hub, hub.gameData, StyleOf(hub, hub.soundSys), "g016_meter")
 {
     private const float CoinsRest = .3f;
 
@@ -28,23 +28,20 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
         yield return Wait.For(gather);
     }
 
-    /// <summary>An interrupted round, too, goes by the feature bet of today.</summary>
-    private static MeterStyle StyleOf(G016_GameManager hub) => new(
-        new LockStyle(Sounds(hub, Sound.G016_SE_MeterOFF), Sounds(hub, Sound.G016_SE_MeterON))
+    private static MeterStyle StyleOf(G016_GameManager hub, G016_SoundSystem sounds) => new(
+        new LockStyle(sounds.Entry(Sound.G016_SE_MeterOFF), sounds.Entry(Sound.G016_SE_MeterON))
         {
-            LeastBet = () => hub.gameData.vecFeatureBet.FirstOrDefault(decimal.MaxValue),
+            LeastBet = hub.TodaysMeterBet,
             LocksAtEntry = true,
             RepeatsWithoutBet = true,
             IsQuietOnReturn = true,
         },
-        Sounds(hub, Sound.G016_SE_C1Collect),
-        Sounds(hub, Sound.G016_SE_MeterFull))
+        sounds.Entry(Sound.G016_SE_C1Collect),
+        sounds.Entry(Sound.G016_SE_MeterFull))
     {
-        Flight = Sounds(hub, Sound.G016_SE_C1Flying),
+        Flight = sounds.Entry(Sound.G016_SE_C1Flying),
         GatherTime = .3f,
         Collects = "oban",
         ShinesAtEntry = true,
     };
-
-    private static AudioSourceCtrl Sounds(G016_GameManager hub, Sound sound) => hub.soundSys.Entry(sound);
 }

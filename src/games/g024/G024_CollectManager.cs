@@ -34,10 +34,9 @@ public sealed class G024_CollectManager : LightMeter
         places.ForEach(place => lights.Send(place, LampAt(count - 1).WorldPosition, Holds, Flies, () => SetLightMap(count, true)));
     }
 
-    /// <summary>Also in an interrupted round it goes by the feature bet of today.</summary>
     private static LockStyle StyleOf(MatchCues cues, G024_GameManager hub) => new(cues.MeterLocks, cues.MeterOpens)
     {
-        LeastBet = () => hub.Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue),
+        LeastBet = hub.TodaysMeterBet,
         LocksAtEntry = true,
         RepeatsWithoutBet = true,
         SwitchesAtOnce = true,

@@ -40,11 +40,14 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>An interrupted round goes by the feature bet that held when it began; without one its meter is locked.</summary>
     internal decimal LeastMeterBet => bIsRecover && Data.reConnectInfo is { } round
         ? ServerNumber.DecimalIn(round.LastFeatureBetRecord.FirstOrDefault()) ?? decimal.MaxValue
-        : Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue);
+        : TodaysMeterBet();
 
     /// <summary>The hub of the machine on whose screen a node lies.</summary>
     public static T Of<T>(Node node)
         where T : FeatureHub => (T)FeatureMainGame.Of(node).slotGameManager;
+
+    /// <summary>For meters that also go by it in an interrupted round.</summary>
+    public decimal TodaysMeterBet() => Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue);
 
     /// <summary>Whether this bet fills the machine's meter.</summary>
     public bool Fills(decimal bet) => bet >= LeastMeterBet;
