@@ -70,16 +70,6 @@ public sealed class G011_GameManager : FeatureHub
 
     public static G011_GameManager Instance => SceneSingleton<G011_GameManager>.Instance;
 
-    /// <summary>What a house or a full page has led to goes by the bets behind it, also when its total is counted at home.</summary>
-    public override decimal LargeWin
-    {
-        get
-        {
-            bool isAtAverage = bFromHouse || gameData.currentGameType == Gs.EnumGameType.GameSuperfree;
-            return winEffectManager.m_dWinRate_Small * (isAtAverage && gameData.AverageBet is > 0 and var average ? average : RoundBet);
-        }
-    }
-
     public override IReelRow MainReels => reelMgr;
 
     /// <summary>The pages of houses that are still closed.</summary>
@@ -95,6 +85,16 @@ public sealed class G011_GameManager : FeatureHub
     internal CoinLabels Labels { get; }
 
     internal CellColumns Columns => _columns ??= new CellColumns(reelMgr);
+
+    /// <summary>What a house or a full page has led to goes by the bets behind it, also when its total is counted at home.</summary>
+    protected override decimal MeasuringBet
+    {
+        get
+        {
+            bool isAtAverage = bFromHouse || gameData.currentGameType == Gs.EnumGameType.GameSuperfree;
+            return isAtAverage && gameData.AverageBet is > 0 and var average ? average : RoundBet;
+        }
+    }
 
     public override void Init()
     {

@@ -65,14 +65,14 @@ public sealed class G015_GameManager(Node node) : TextReelHub(node)
         set => Silence(value, Sound.G015_SE_MeterOn, Sound.G015_SE_MeterOff);
     }
 
-    public override decimal LargeWin => PlayedBet * winEffectManager.m_dWinRate_Small;
-
     public override Gs.CommonFreeGameInfo Rounds => gameData.G015ExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
 
     /// <summary>The eyes that are lit.</summary>
     public int FeatureMeterNum => gameData.G015ExtraInfo.Progress?.Current ?? 0;
+
+    protected override decimal MeasuringBet => PlayedBet;
 
     /// <summary>What a reply has brought, before any of it has landed.</summary>
     internal void ReadResult() => (listScatterSound, iScatterSoundCount) = (ReelsThatShow(G015_SlotMainGame.Pyramid), 0);

@@ -16,8 +16,6 @@ public sealed class G020_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    public override decimal LargeWin => gameData.decCurrentBetCoins * winEffectManager.m_dWinRate_Small;
-
     public FeatureBoards panelManager => Boards;
 
     /// <summary>The free games that are played are mega games.</summary>
@@ -35,6 +33,8 @@ public sealed class G020_GameManager(Node node) : TextReelHub(node)
     };
 
     public bool HasWilds => Grade != GameFree;
+
+    protected override decimal MeasuringBet => gameData.decCurrentBetCoins;
 
     public void SetBgFree() => Stage.GoTo(Grade);
 

@@ -62,14 +62,14 @@ public sealed class G022_GameManager(Node node) : TextReelHub(node)
 
     public ReelData reelData_Brimlock { get => brimlock.Grid.Manager.Settings; set => brimlock.Grid.Manager.Settings = value; }
 
-    public override decimal LargeWin => (bInSuperFreeGameCollect ? MapBet : PlayedBet) * winEffectManager.m_dWinRate_Small;
-
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
 
     /// <summary>What the last step on the map is played for.</summary>
     public decimal MapBet => gameData.AverageBet ?? RoundBet;
+
+    protected override decimal MeasuringBet => bInSuperFreeGameCollect ? MapBet : PlayedBet;
 
     /// <summary>Of three sounds that follow one another, the first that is not playing.</summary>
     public void PlayFirstFree(G022_SoundSystem.Sound first)

@@ -30,11 +30,11 @@ public sealed class G024_GameManager(Node node) : TextReelHub(node)
     /// <summary>The way to play the free games has been chosen and shown.</summary>
     public bool IsSelected { get => chooseGame.IsOver; set => chooseGame.IsOver = value; }
 
-    public override decimal LargeWin => slotGameData.decCurrentBetCoins * winEffectManager.m_dWinRate_Small;
-
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
+
+    protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
 
     protected override void OnCreated() => SceneSingleton<G024_GameManager>.Enter(this);
 }

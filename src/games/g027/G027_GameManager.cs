@@ -44,9 +44,9 @@ public sealed class G027_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    public override decimal LargeWin => bInSuperFreeGameCollect || bInSuperFreeGame ? AverageBet * winEffectManager.m_dWinRate_Small : base.LargeWin;
-
     public decimal AverageBet => gameData.AverageBet ?? 0;
+
+    protected override decimal MeasuringBet => bInSuperFreeGameCollect || bInSuperFreeGame ? AverageBet : RoundBet;
 
     /// <summary>What a house multiplies by, or what a coin cell pays.</summary>
     public string WordAt(int step)

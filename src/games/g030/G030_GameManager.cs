@@ -28,14 +28,14 @@ public sealed class G030_GameManager(Node node) : TextReelHub(node)
     /// <summary>The reply that wins free games need not count them yet.</summary>
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new() { MaxRound = LeastFreeGames };
 
-    /// <summary>Mega and super free games are played for an average bet, which the reply names.</summary>
-    public override decimal LargeWin => slotGameData.decCurrentBetCoins * winEffectManager.m_dWinRate_Small;
-
     /// <summary>The free games that come next, that are played, or whose total waits.</summary>
     internal G030_SlotFreeGame Playing =>
         FreeGameOf(gameData.nextGameType) ?? FreeGameOf(gameData.currentGameType) ?? FreeGameOf(Rounds.CurrGame) ?? freeGame;
 
     public override FadingSounds Sounds => soundSystem;
+
+    /// <summary>Mega and super free games are played for an average bet, which the reply names.</summary>
+    protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
 
     /// <summary>None for any other game.</summary>
     internal G030_SlotFreeGame? FreeGameOf(Gs.EnumGameType game) => game switch

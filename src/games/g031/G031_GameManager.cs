@@ -30,8 +30,6 @@ public sealed class G031_GameManager(Node node) : TextReelHub(node)
 
     public ReelData reelData_voltaris { get => voltaris.Settings; set => voltaris.Settings = value; }
 
-    public override decimal LargeWin => slotGameData.decCurrentBetCoins * winEffectManager.m_dWinRate_Small;
-
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 
     public override FadingSounds Sounds => soundSystem;
@@ -44,6 +42,8 @@ public sealed class G031_GameManager(Node node) : TextReelHub(node)
     internal bool DoLionsCheer { get; private set; }
 
     internal bool DoesGodCheer { get; private set; }
+
+    protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
 
     /// <summary>The lions cheer at a win until the next spin.</summary>
     public void SetRockLionWinAni(bool bIsWin) => DoLionsCheer = bIsWin;

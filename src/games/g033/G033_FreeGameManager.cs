@@ -33,7 +33,7 @@ public sealed class G033_FreeGameManager : Component
         _extraFlower = _extra.Picture(theme.Own("pollen-flower"), 34, 96, 72).Node;
         _extraLeft = _extra.Text("", 146, 132, new TextLook(56, Face.Gold, 9));
         _extra.Text("", 110, 34, new TextLook(34, Edge: 6), fit: 210).Says("g033_more_games");
-        _pollen = new Flights(new Node(Node, "pollen"), theme.Own("pollen-flower"), 64) { Rests = .35f, Path = (EaseType.Linear, EaseType.Linear) };
+        _pollen = new Flights(new Node(Node, "pollen"), theme.Own("pollen-flower"), 64) { Rests = .35f, Path = Flights.Evenly };
     }
 
     /// <summary>Nothing is collected any more.</summary>

@@ -23,11 +23,11 @@ public sealed class G042_GameManager(Node node) : TextReelHub(node)
     /// <summary>The respin or the pick game after it is played.</summary>
     public bool bInVoltaris { get; set; }
 
-    public override decimal LargeWin => slotGameData.decCurrentBetCoins * winEffectManager.m_dWinRate_Small;
-
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
     public override FadingSounds Sounds => soundSystem;
+
+    protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
 
     protected override void OnCreated() => SceneSingleton<G042_GameManager>.Enter(this);
 }
