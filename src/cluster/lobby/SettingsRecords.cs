@@ -43,7 +43,7 @@ internal sealed class SettingsRecords
     public int PremiumMedalVip => (int)Number(PremiumMedalsOpen);
 
     /// <summary>The points of a week that open its boxes.</summary>
-    public int WeeklyPoints => (int)Number(WeeklyMiddle);
+    public int WeeklyMiddlePoints => (int)Number(WeeklyMiddle);
 
     public Ss.SlotSetList Slots(Account account)
     {

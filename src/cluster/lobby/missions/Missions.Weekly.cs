@@ -60,13 +60,12 @@ internal sealed partial class Missions
 
     private void BeginWeek(MissionState state, int week)
     {
-        var (middle, goal) = _weeklyPoints;
-        if (state.Points >= middle && !state.HasMiddle)
+        if (state.Points >= _middlePoints && !state.HasMiddle)
         {
             state.LeftPrizes.Add(false);
         }
 
-        if (state.Points >= goal && !state.HasFinal)
+        if (state.Points >= FinalPoints && !state.HasFinal)
         {
             state.LeftPrizes.Add(true);
         }
@@ -75,19 +74,18 @@ internal sealed partial class Missions
         int points = week == state.LastWeek ? state.LastPoints : 0;
         (state.LastWeek, state.LastPoints) = (state.Week, state.Points);
         (state.Week, state.Points) = (week, points);
-        (state.HasMiddle, state.HasFinal) = (points >= middle, points >= goal);
+        (state.HasMiddle, state.HasFinal) = (points >= _middlePoints, points >= FinalPoints);
     }
 
     private Ts.WeeklyMission Weekly(Account account, MissionState state)
     {
-        var (middle, goal) = _weeklyPoints;
         bool isOpen = account.Level >= _openLevel;
         return new Ts.WeeklyMission
         {
             Id = state.Week,
             Point = state.Points,
-            StateMid = Reward(isOpen, state.Points >= middle, state.HasMiddle),
-            StateFinal = Reward(isOpen && state.Points >= middle, state.Points >= goal, state.HasFinal),
+            StateMid = Reward(isOpen, state.Points >= _middlePoints, state.HasMiddle),
+            StateFinal = Reward(isOpen && state.Points >= _middlePoints, state.Points >= FinalPoints, state.HasFinal),
             ExpiresAt = ServerDay.StartOfWeek(state.Week + 1).ToUnixTimeSeconds(),
         };
     }

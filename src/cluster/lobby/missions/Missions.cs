@@ -16,7 +16,7 @@ internal sealed partial class Missions : IRoundFollower
     private const int SpinsLeft = 3;
 
     /// <summary>The points of a week that open its wheel, which clients know.</summary>
-    private const int WeeklyGoal = 1000;
+    private const int FinalPoints = 1000;
 
     private readonly MissionTable _table;
     private readonly PlayerTable _players;
@@ -26,7 +26,7 @@ internal sealed partial class Missions : IRoundFollower
     private readonly Draws _draws;
     private readonly IServerClock _clock;
     private readonly int _openLevel;
-    private readonly (int Middle, int Goal) _weeklyPoints;
+    private readonly int _middlePoints;
 
     public Missions(
         MissionTable table, PlayerTable players, ShopRecords shop, FreeCoins freeCoins, Medals medals, Draws draws, IServerClock clock, SettingsRecords settings)
@@ -39,7 +39,7 @@ internal sealed partial class Missions : IRoundFollower
         _draws = draws;
         _clock = clock;
         _openLevel = settings.MissionLevel;
-        _weeklyPoints = (settings.WeeklyPoints, WeeklyGoal);
+        _middlePoints = settings.WeeklyMiddlePoints;
     }
 
     public Ts.MissionDataList List(Account account) => List(account, Today(account));
