@@ -29,7 +29,7 @@ public sealed partial class G022_SlotMainGame
         hub.panelManager = new G022_PanelManager(screen, theme, baseView);
         stage.Furnish(hub, "Machine_022");
         hub.hat_Control.flights = new ArcFlights(screen, theme.Own("dove"), 120) { BeatsWings = true };
-        hub.meterBalls = Flights.Over(screen, default);
+        hub.meterBalls = Flights.Over(screen, Flights.Evenly);
         hub.lightCircles = new ArcFlights(screen, theme.Own("magic-light"), 110);
 
         hub.mapManager.AddMap(screen);

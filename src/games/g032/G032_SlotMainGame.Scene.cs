@@ -31,7 +31,7 @@ public sealed partial class G032_SlotMainGame
             LockSound = Sounds.Entry(Sound.G032_G019_SE_Jplock),
             UnlockSound = Sounds.Entry(Sound.G032_G019_SE_JPUnlock),
         });
-        var flights = Flights.Over(screen, (EaseType.Linear, EaseType.Linear));
+        var flights = Flights.Over(screen, Flights.Evenly);
         hub.panelManager = new G032_PanelManager(screen, theme, hub);
         hub.slotFreeGame = new G032_SlotFreeGame(new Node(screen, "free"), hub.Boards, hub, wilds);
         hub.slotCoinsRespinGame = new G032_SlotCoinsRespinGame(new Node(screen, "respin"), hub, boxes, flights);

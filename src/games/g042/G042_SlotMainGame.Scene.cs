@@ -28,7 +28,7 @@ public sealed partial class G042_SlotMainGame
         var sign = G042_PanelManager.BuildSign(screen);
         stage.Furnish(hub, "Machine_042", hasJackpots: false);
 
-        var flights = Flights.Over(screen, default);
+        var flights = Flights.Over(screen, Flights.Evenly);
         hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.HoneyPlaces(), .4f, .1f);
         hub.repeatGame.AddFlights(screen);
         hub.mapManager.AddMap(screen);

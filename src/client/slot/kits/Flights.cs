@@ -5,6 +5,9 @@ namespace Kavora.Client;
 /// <summary>A layer on which pictures are thrown again and again: its own one, or whatever symbol leaves a cell.</summary>
 public sealed class Flights(Node layer, string picture = "kit/coin", float size = 96)
 {
+    /// <summary>A path without haste.</summary>
+    public static (EaseType X, EaseType Y) Evenly => (EaseType.Linear, EaseType.Linear);
+
     /// <summary>How long a picture glows on where it has arrived.</summary>
     public float Rests { get; init; }
 
