@@ -26,7 +26,7 @@ public sealed class G001_PanelManager
         FreeExtra = boards.Add("more-free", BoardStyle.MoreGames("pig") with { GoesAfter = FeatureBoards.OpenTime + 3 });
         FreeCollect = Add("free-result", BoardStyle.FreeTotal("pig-broken").WithoutJackpots(), Sound.LSE_Pelloran_FeatureFinish);
         WheelStart = Add("wheel", BoardStyle.Start("pig", "g001_wheel", "g001_wheel_text") with { Picture = "treasury-closed" }, Sound.LSE_Pelloran_MapFeature);
-        WheelCollect = Add("wheel-result", BoardStyle.Win("pig", ""), Sound.LSE_Pelloran_FeatureFinish);
+        WheelCollect = Add("wheel-result", BoardStyle.Win("pig", "") with { GoesWithPress = true }, Sound.LSE_Pelloran_FeatureFinish);
         _imgWheelBonusBooster = new FittedImage(WheelCollect.Board.Node.Box("booster", 352, 283, 136, 96), G001_SpriteStore.Booster(theme, 0));
         SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 124 }, Sound.LSE_Pelloran_MapFeature);
         _txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 168, 238);

@@ -94,10 +94,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     protected override IEnumerator<Wait> End()
     {
-        Hub.gameNetworkBase.SendCollectRequest();
-        var board = Hub.panelManager.WheelCollect.Close();
-        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
-        yield return board;
+        yield return Wait.For(Hub.panelManager.WheelCollect.Collect());
         yield return Wait.For(GoOut());
         spaniResultEft.Stop();
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap(decTempCollectWin));

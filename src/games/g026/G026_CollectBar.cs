@@ -14,7 +14,7 @@ public sealed class G026_CollectBar : LampRow
     public G026_CollectBar(Node on, G026_GameManager hub)
         : base(on, hub.Stage.Theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), new LampLook("lamp").Times(AllCoins), "slot_super_wheel")
     {
-        _hub = hub;
+        (_hub, IsSteady) = (hub, true);
         Told = () => hub.gameData.Lights.EndNowNum;
     }
 
@@ -26,11 +26,6 @@ public sealed class G026_CollectBar : LampRow
         int lit = _hub.gameData.nextGameType == Gs.EnumGameType.GameSuper ? AllCoins : Lit();
         SetLightMap(lit, flares: true);
         _hub.soundSystem.Play(lit == AllCoins ? Sound.G026_G015_SE_MeterCoin_max : Sound.G026_G018_SE_MeterAdded);
-    }
-
-    /// <summary>Nothing but a wheel lights a coin, and nothing but the end of super free games takes them away.</summary>
-    public override void RoundEnds()
-    {
     }
 
     public void InitCoinBar() => SetLightMap(0);

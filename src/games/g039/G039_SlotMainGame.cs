@@ -90,13 +90,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         var wonIn = isMore ? Rounds.CurrGame : GameBase;
-        SetButton(SpinBtnState.Disable);
-        if (Data.vecWinFacePos.Count > 0)
-        {
-            yield return 1;
-        }
-
-        Wins.WinSymbolInit();
+        yield return Wait.For(EndWins());
         yield return MusicFades();
         CallFeature();
         if (!isMore)
