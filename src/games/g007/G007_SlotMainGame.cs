@@ -48,13 +48,6 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     private new G007_GameData Data => Hub.gameData;
 
-    /// <summary>Free games have their tune before the first spin; that of the base game waits for the player.</summary>
-    public override void WaitFreeStartCB()
-    {
-        PlayMusic();
-        base.WaitFreeStartCB();
-    }
-
     protected override IEnumerator<Wait> WaitShowWin()
     {
         yield return Wait.For(base.WaitShowWin());

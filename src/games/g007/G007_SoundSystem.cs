@@ -46,5 +46,6 @@ public sealed class G007_SoundSystem(Node node) : MachineSounds<G007_SoundSystem
         UnderBigWin = MusicDip.Silence,
         MusicRises = 0,
         MusicAwaitsSpin = true,
+        FreeMusicIsPrompt = true,
     };
 }

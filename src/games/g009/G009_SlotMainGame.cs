@@ -44,13 +44,6 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         Hub.Ingots.Write(face, symbol);
     }
 
-    /// <summary>Free games have their tune before the first spin; that of the base game waits for the player.</summary>
-    public override void WaitFreeStartCB()
-    {
-        PlayMusic();
-        base.WaitFreeStartCB();
-    }
-
     protected override int FocusBegins(int reel)
     {
         _suspense.Begin(reel);

@@ -39,5 +39,6 @@ public sealed class G009_SoundSystem(Node node) : MachineSounds<G009_SoundSystem
         UnderBigWin = MusicDip.Silence,
         MusicRises = 0,
         MusicAwaitsSpin = true,
+        FreeMusicIsPrompt = true,
     };
 }

@@ -46,13 +46,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;
 
-    /// <summary>The tune of the free games does not wait for a spin, as that of the base game does.</summary>
-    public override void WaitFreeStartCB()
-    {
-        PlayMusic();
-        base.WaitFreeStartCB();
-    }
-
     /// <summary>A respin is followed by the reels of the paid spin, also within free games.</summary>
     protected override void ShowSavedRound() =>
         Reels.SetFaces(Data is { currentGameType: GameFree, nextGameType: GameBase or GameFree } ? Data.currentScreenTable : Data.bgScreenTable);

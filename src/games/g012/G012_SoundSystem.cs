@@ -37,5 +37,6 @@ public sealed class G012_SoundSystem(Node node) : MachineSounds<G012_SoundSystem
     {
         UnderBigWin = MusicDip.Silence,
         MusicAwaitsSpin = true,
+        FreeMusicIsPrompt = true,
     };
 }

@@ -35,7 +35,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     [
         new(GameBase, CollectG013WrapGame, null, () => PickBonus.Begin(Data.Picks.CurrRound < Data.Picks.Coins.Count ? Phase.Play : Phase.Collect)),
         new(GameWrap, null, null, PickBonus.Begin),
-        new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree),
+        NewFreeGames,
     ];
 
     private G013_SoundSystem Sounds => Hub.soundSystem;

@@ -25,7 +25,7 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
         new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
         new(null, CollectG014SuperGame, null, () => Hub.gameSuper.Begin(Phase.Play)),
         new(null, CollectG014Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
-        new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree),
+        NewFreeGames,
     ];
 
     private bool IsFeatureNew => Data.nextGameType switch

@@ -29,7 +29,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(GameUltimate, null, GameBase, Hub.voltaris.Begin),
         new(GameUltimate, null, null, () => Hub.voltaris.Begin(Phase.Play)),
-        new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree),
+        NewFreeGames,
     ];
 
     private G021_SoundSystem Sounds => Hub.soundSystem;

@@ -36,7 +36,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         new(GameTopup, null, null, () => Hub.brimlock.Begin(Phase.Play)),
         new(GameChoose, null, null, () => Hub.chooseGame.Begin(Phase.Play)),
         new(GameWheel, null, null, Hub.mapCoinCollect.Begin),
-        new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree),
+        NewFreeGames,
     ];
 
     public override void ShowWinCB()

@@ -44,6 +44,9 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary>A tune that has ended or sunk comes back only when the player, or the game for him, spins.</summary>
     public bool MusicAwaitsSpin { get; init; }
 
+    /// <summary>That of the free games is there before their first spin all the same.</summary>
+    public bool FreeMusicIsPrompt { get; init; }
+
     /// <summary>The music fades away when the player does nothing after a round.</summary>
     public bool MusicRests { get; init; }
 }

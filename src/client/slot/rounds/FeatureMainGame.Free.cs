@@ -23,6 +23,9 @@ public abstract partial class FeatureMainGame
     /// <summary>The free games that are played, or that come next, are super free games.</summary>
     protected bool IsFreeSuper => (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == Gs.EnumGameType.GameSuperfree;
 
+    /// <summary>The way back to their start board, for a machine that does not begin with the first spin.</summary>
+    protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree);
+
     /// <summary>Free games have been spun and not collected. A count that is left over from an earlier round does not make it so.</summary>
     protected bool HasSpunFree => Rounds.CurrRound > 0 && (Data.currentGameType != Gs.EnumGameType.GameBase || IsFreeNext);
 
@@ -36,7 +39,15 @@ public abstract partial class FeatureMainGame
     /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
     {
-        BringMusicBack();
+        if (Cues.FreeMusicIsPrompt)
+        {
+            PlayMusic();
+        }
+        else
+        {
+            BringMusicBack();
+        }
+
         SetButton(SpinBtnState.OnlySpin);
         After(OnStage!.SpinsItselfAfter, () =>
         {
