@@ -25,7 +25,7 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
 
     protected override G013_GameManager Hub => (G013_GameManager)slotGameManager;
 
-    public void SendSpinRequestForPickBubbleGame(IEnumerable<int> picks) => SendSpinRequestForPickBubbleGameTs([.. picks]);
+    public void SendSpinRequestForPickBubbleGame(int[] picks) => SendSpinRequestForPickBubbleGameTs(picks);
 
     public void SetRngInitBubble() => SetRngInitBubbleTs();
 

@@ -3,10 +3,9 @@ using Sound = Kavora.Games.G013.G013_SoundSystem.Sound;
 
 namespace Kavora.Games.G013;
 
-/// <summary>The way through the pick bonus. Picks go to the server in batches, one request at a time.</summary>
+/// <summary>The way through the pick bonus.</summary>
 public sealed class G013_PickBubbleGameManager : SlotFeature
 {
-    private const float WAIT_SEND_NEXT_TIME = 2.5f;
     private const float GoodLuckTime = .8f;
 
     /// <summary>The last pick has been shown.</summary>
@@ -15,13 +14,13 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     private readonly AskingBoard _start;
     private readonly AskingBoard _total;
     private readonly G013_PickBubbleGame _pickBubbleGame;
-    private readonly List<int> _clickAmountList = [];
-    private bool _isWaiting;
+    private readonly PickQueue _picks;
 
     public G013_PickBubbleGameManager(Node node, FeatureBoards boards, G013_PickBubbleGame field, G013_SoundSystem sounds)
         : base(node)
     {
         _pickBubbleGame = field;
+        _picks = new PickQueue(node, picks => Hub.gameNetwork.SendSpinRequestForPickBubbleGame(picks), () => Hub.gameNetwork.HasCountedPicks, "點泡泡");
         var (intro, result) = (sounds.Entry(Sound.G013_LSE_PickBubbleFeatureIntro), sounds.Entry(Sound.G013_LSE_PickBubbleFeatureResult));
         _start = boards.Add("pick", BoardStyle.Start("mermaid-figure", "g013_pick", "g013_pick_start") with
         {
@@ -40,18 +39,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     private G013_SoundSystem Sounds => Hub.soundSystem;
 
     /// <param name="pick">Its number in the bonus, from 1.</param>
-    public void CountClickCoin(int pick)
-    {
-        _clickAmountList.Add(pick);
-        if (_isWaiting)
-        {
-            World.Log.Info("等待回覆，排隊中");
-        }
-        else
-        {
-            Run(SendPicks());
-        }
-    }
+    public void CountClickCoin(int pick) => _picks.Add(pick);
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -99,20 +87,5 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     {
         Hub.gameJpManager!.StandAt(Picks.Jp);
         _pickBubbleGame.ShowBackGround(true);
-    }
-
-    private IEnumerator<Wait> SendPicks()
-    {
-        _isWaiting = true;
-        for (string logged = "點泡泡"; _clickAmountList.Count > 0; logged = "排隊 ")
-        {
-            Hub.gameNetwork.SendSpinRequestForPickBubbleGame(_clickAmountList);
-            World.Log.Info($"{logged} 送出位置列表 listClickPos = {string.Join(", ", _clickAmountList)}");
-            _clickAmountList.Clear();
-            yield return Wait.Until(() => Hub.gameNetwork.HasCountedPicks);
-            yield return WAIT_SEND_NEXT_TIME;
-        }
-
-        _isWaiting = false;
     }
 }

@@ -5,22 +5,19 @@ namespace Kavora.Games.G016;
 /// <summary>Leads to a building of the map and through its falling coins, and tells the server which of them were broken.</summary>
 public sealed class G016_PickGameManager : SlotFeature
 {
-    private const float WAIT_SEND_NEXT_TIME = 2.5f;
     private const float AfterField = 1.5f;
 
     /// <summary>The number of the last pick.</summary>
     public int gClickedCoinCountNum;
 
-    private readonly List<int> _clickAmountList = [];
     private readonly G016_GameManager _hub;
-
-    /// <summary>A report is on its way, or the pause after it is not over.</summary>
-    private bool _isWaiting;
+    private readonly PickQueue _picks;
 
     public G016_PickGameManager(SlotStage stage, G016_GameManager hub)
         : base(new Node(stage.Screen, "pick-logic"))
     {
         _hub = hub;
+        _picks = new PickQueue(Node, picks => hub.gameNetwork.SendSpinRequestForPickGame(picks), () => hub.gameNetwork.bReceiveSpinResponse, "點金幣");
         hub.pickGameTrans = stage.PassageTo(SlotStage.Pick);
     }
 
@@ -28,19 +25,7 @@ public sealed class G016_PickGameManager : SlotFeature
 
     private Gs.G016Pick Picks => _hub.gameData.extraInfo.PickInfo;
 
-    /// <summary>Coins that are broken while a report is under way go out together with the next one.</summary>
-    public void CountClickCoin()
-    {
-        _clickAmountList.Add(++gClickedCoinCountNum);
-        if (_isWaiting)
-        {
-            World.Log.Info("等待回覆，排隊中");
-        }
-        else
-        {
-            Run(Report());
-        }
-    }
+    public void CountClickCoin() => _picks.Add(++gClickedCoinCountNum);
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -78,20 +63,5 @@ public sealed class G016_PickGameManager : SlotFeature
         gClickedCoinCountNum = Picks.NowPickgameTimes;
         _hub.soundSys.Keep(Music.G016_BGM_PickObanBonus);
         _hub.pickGame.Begin([.. Picks.AllCoins.Skip(Picks.NowPickgameTimes)]);
-    }
-
-    private IEnumerator<Wait> Report()
-    {
-        _isWaiting = true;
-        for (string logged = "點金幣"; _clickAmountList.Count > 0; logged = "排隊 ")
-        {
-            _hub.gameNetwork.SendSpinRequestForPickGame([.. _clickAmountList]);
-            World.Log.Info($"{logged} 送出位置列表 listClickPos = {string.Join(", ", _clickAmountList)}");
-            _clickAmountList.Clear();
-            yield return Reply();
-            yield return WAIT_SEND_NEXT_TIME;
-        }
-
-        _isWaiting = false;
     }
 }
