@@ -77,26 +77,6 @@ public sealed class G024Tests
     }
 
     [Fact]
-    public async Task Lamps_burn_on_after_a_round_that_does_not_name_them()
-    {
-        await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.APISpinResponse>(reply =>
-        {
-            if (reply is { CurrGame: Gs.EnumGameType.GameBase, NextGame: Gs.EnumGameType.GameBase })
-            {
-                reply.ProgressScreenList = null;
-            }
-        }));
-        servers.Force("free=1 power=0 meter=4 games=1 jackpot=0 jackpot=0");
-        run.Spin();
-        run.PlayToEnd();
-        servers.Force("free=0 jackpot=0");
-        run.Spin();
-        run.PlayToEnd();
-        Assert.Equal(5, ((G024_SlotMainGame)run.Game).meter.Lit());
-    }
-
-    [Fact]
     public async Task Stacks_and_clouds_end_as_the_screen_that_the_server_has_scored()
     {
         await using var servers = new TestServers();

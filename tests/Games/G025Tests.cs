@@ -66,24 +66,4 @@ public sealed class G025Tests
         string Shown() => string.Join(' ', hub.TNTmanager.TNT.Take(3).Select((meter, reel) =>
             hub.BaseSet.BoomReelAni[reel].MineReel.Active ? $"mine{meter.Count}" : meter.Open ? "full" : $"{meter.Count}"));
     }
-
-    [Fact]
-    public async Task Lamps_burn_on_after_a_round_that_does_not_name_them()
-    {
-        await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.APISpinResponse>(reply =>
-        {
-            if (reply is { CurrGame: Gs.EnumGameType.GameBase, NextGame: Gs.EnumGameType.GameBase })
-            {
-                reply.ProgressScreenList = null;
-            }
-        }));
-        servers.Force("wheel=1 lights=4 slice=0");
-        run.Spin();
-        run.PlayToEnd();
-        servers.Force("wheel=0");
-        run.Spin();
-        run.PlayToEnd();
-        Assert.Equal(5, G025_GameManager.Instance.collectManager.Lit());
-    }
 }

@@ -48,13 +48,32 @@ public sealed class MeterTests
 
         await servers.Rewrite($"slot.{machine}.own", """{"Lights": 8}""");
         using var run = CutRound.Enter(servers, machine, new OtherServer().Omits<Gs.APISpinResponse>("progress_screen_list"));
-        Assert.Equal(8, Burning());
+        Assert.Equal(8, Burning(run));
         run.Spin();
         run.PlayToEnd();
-        Assert.Equal(8, Burning());
+        Assert.Equal(8, Burning(run));
+    }
 
-        int Burning() => run.Game.slotGameManager.Stage.Screen.FindAll<Image>(false)
-            .Select(image => image.Node.Parent!).Distinct().Count(node => node.Name == "lit" && node.IsShown);
+    [Theory]
+    [InlineData(24, "free=1 power=0 meter=4 games=1 jackpot=0 jackpot=0", "free=0 jackpot=0")]
+    [InlineData(25, "wheel=1 lights=4 slice=0", "wheel=0")]
+    public async Task Lamps_of_a_feature_burn_on_after_a_round_that_does_not_name_them(int machine, string feature, string then)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply is { CurrGame: Gs.EnumGameType.GameBase, NextGame: Gs.EnumGameType.GameBase })
+            {
+                reply.ProgressScreenList = null;
+            }
+        }));
+        servers.Force(feature);
+        run.Spin();
+        run.PlayToEnd();
+        servers.Force(then);
+        run.Spin();
+        run.PlayToEnd();
+        Assert.Equal(5, Burning(run));
     }
 
     /// <summary>In one machine nothing is seen then but the bet that opens it.</summary>
@@ -94,4 +113,7 @@ public sealed class MeterTests
 
         bool IsHeard(SlotCommonAudioSource sound) => hub.soundSystemCommon_Slot.listAudioSourceCtrl_Sound[(int)sound].Source.IsPlaying;
     }
+
+    private static int Burning(MachineRun run) => run.Game.slotGameManager.Stage.Screen.FindAll<Image>(false)
+        .Select(image => image.Node.Parent!).Distinct().Count(node => node.Name == "lit" && node.IsShown);
 }
