@@ -1,3 +1,5 @@
+using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
+
 namespace Kavora.Games.G042;
 
 public sealed partial class G042_PanelManager
@@ -7,6 +9,9 @@ public sealed partial class G042_PanelManager
 
     private readonly SlotTheme _theme;
     private readonly ViewParts _parts;
+    private readonly AskingBoard _jackpotCollect;
+    private readonly AskingBoard _superFreeStart;
+    private readonly AskingBoard _superFreeCollect;
     private readonly AskingBoard _wheelCollect;
     private readonly BoosterRow _startBoosters;
     private readonly BoosterRow _collectBoosters;
@@ -17,24 +22,29 @@ public sealed partial class G042_PanelManager
     {
         (Hub, _theme, _parts) = (hub, stage.Theme, parts);
         var boards = new FeatureBoards(node, _theme, hub) { ClosesFor = .25f, GoesWithPress = true };
-        FreeStart = Add("free-start", BoardStyle.FreeGames("bee"));
-        FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("queen-bee"));
-        VoltarisStart = Add("respin-start", new BoardStyle("honey-pot", "g042_respin", "g042_respin_start", null) { GoesAfter = 4.2f, Symbol = "honey-coin" });
-        VoltarisCollect = AddWin("respin-result", BoardStyle.Win("honey-pot", "g042_respin_win"));
-        JackpotCollect = AddWin("jackpot", BoardStyle.Jackpot("honey-bear") with { IsCalled = false });
-        WheelStart = Add("wheel-start", BoardStyle.Start("bee", "g042_wheel", "g042_wheel_start") with { Picture = "kit/wheel" });
-        _wheelCollect = AddWin("wheel-result", BoardStyle.Win("honey-pot", ""));
-        SuperFreeStart = Add("super-start", BoardStyle.SuperGames("bee-x2") with { Title = "g042_super", CountSize = 104 });
-        SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal("bee-x2"));
-        _startBoosters = AddBoosters(SuperFreeStart.Board);
-        _collectBoosters = AddBoosters(SuperFreeCollect.Board);
+        FreeStart = Add("free-start", BoardStyle.FreeGames("bee"), Sound.G042_LSE_FreeGames_Intro);
+        FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("queen-bee"), Sound.G042_LSE_FreeGames_Result);
+        VoltarisStart = Add(
+            "respin-start",
+            new BoardStyle("honey-pot", "g042_respin", "g042_respin_start", null) { GoesAfter = 4.2f, Symbol = "honey-coin" },
+            Sound.G042_LSE_HoneycombRespin_Intro);
+        VoltarisCollect = AddWin("respin-result", BoardStyle.Win("honey-pot", "g042_respin_win"), Sound.G042_LSE_HoneycombRespin_Result);
+        _jackpotCollect = AddWin("jackpot", BoardStyle.Jackpot("honey-bear") with { IsCalled = false }, Sound.G042_LSE_Jackpot_Result);
+        _jackpotCollect.Answered += StoredPicks.StoreJackPotCollect;
+        WheelStart = Add("wheel-start", BoardStyle.Start("bee", "g042_wheel", "g042_wheel_start") with { Picture = "kit/wheel" }, null);
+        _wheelCollect = AddWin("wheel-result", BoardStyle.Win("honey-pot", ""), Sound.G042_LSE_WheelGame_Result);
+        _superFreeStart = Add("super-start", BoardStyle.SuperGames("bee-x2") with { Title = "g042_super", CountSize = 104 }, Sound.G042_LSE_SuperFreeGames_Intro);
+        _superFreeCollect = AddWin("super-result", BoardStyle.SuperTotal("bee-x2"), Sound.G042_LSE_SuperFreeGames_Result);
+        _startBoosters = AddBoosters(_superFreeStart.Board);
+        _collectBoosters = AddBoosters(_superFreeCollect.Board);
         _particleSystemCtrlAddRound = HoneyKit.Splash(Sign, _theme, 150);
         Sign.OnForm(Lay);
         ChangeView(View.Base);
 
-        AskingBoard Add(string name, BoardStyle style) => boards.Add(name, style with { LockedFor = 2.2f });
+        AskingBoard Add(string name, BoardStyle style, Sound? sound) =>
+            boards.Add(name, style with { LockedFor = 2.2f, Sound = sound is { } own ? Sounds.Entry(own) : null });
 
-        AskingBoard AddWin(string name, BoardStyle style) => Add(name, style with { Hold = .8f });
+        AskingBoard AddWin(string name, BoardStyle style, Sound sound) => Add(name, style with { Hold = .8f }, sound);
     }
 
     private G042_GameManager Hub { get; }
@@ -47,13 +57,8 @@ public sealed partial class G042_PanelManager
 
     public AskingBoard VoltarisCollect { get; }
 
-    public AskingBoard JackpotCollect { get; }
-
+    /// <summary>Silent by itself: it is not announced again to a player who comes back.</summary>
     public AskingBoard WheelStart { get; }
-
-    public AskingBoard SuperFreeStart { get; }
-
-    public AskingBoard SuperFreeCollect { get; }
 
     /// <summary>The sign stands below the bars, so it is built before the rest.</summary>
     internal static Label BuildSign(Node screen) => BarKit.Field(screen, 0, 0, 400, 44).Text("", 200, 21, new TextLook(26, Face.Gold, 4.5f), fit: 360);

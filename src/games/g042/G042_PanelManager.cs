@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 
 namespace Kavora.Games.G042;
 
-/// <summary>The boards of the features, and the sign that counts their spins. It only shows things.</summary>
+/// <summary>The boards of the features, and the sign that counts their spins.</summary>
 public sealed partial class G042_PanelManager : Component
 {
     /// <summary>Each has a sky of its own.</summary>
@@ -20,32 +20,30 @@ public sealed partial class G042_PanelManager : Component
 
     private G042_SoundSystem Sounds => Hub.soundSystem;
 
-    public void ShowSuperFreeStart()
+    public IEnumerator<Wait> ShowSuperFreeStart()
     {
         Hub.superFreeGame.CheckHasFiveExtra();
         ShowBoosters(_startBoosters, Hub.gameData.MapStep);
-        SuperFreeStart.Show(Hub.Rounds.MaxRound);
+        return _superFreeStart.Ask(Hub.Rounds.MaxRound);
     }
 
-    public void ShowSuperFreeCollect(decimal decWin)
+    public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin)
     {
         ShowBoosters(_collectBoosters, Hub.mapManager.Now);
-        SuperFreeCollect.ShowWin(decWin);
+        return _superFreeCollect.Collect(decWin);
     }
 
-    /// <summary>Tells the board that was opened.</summary>
-    public AskingBoard ShowWheelCollect(decimal decWin, Booster? booster)
+    public IEnumerator<Wait> ShowWheelCollect(decimal decWin, Booster? booster)
     {
         _wheelCollect.Board.Figure.Picture = World.Art[_theme.Own(booster is { } won ? BoosterRow.PictureOf(won) : "honey-pot")];
         _wheelCollect.Caption("g042_won_" + (booster?.ToString() ?? "coins"), Hub.superFreeGame.MoreGames);
-        _wheelCollect.ShowWin(decWin);
-        return _wheelCollect;
+        return _wheelCollect.Collect(decWin);
     }
 
-    public void ShowJackPotCollect(decimal decWin, int level)
+    public IEnumerator<Wait> ShowJackPotCollect(decimal decWin, int level)
     {
-        JackpotCollect.DressStep(Hub.gameJpManager!.list_JpNumAni.Count - 1 - level).Caption("g042_jackpot_of", Number(level + JackpotLadder.DEFAULT_COUNT));
-        JackpotCollect.ShowWin(decWin);
+        _jackpotCollect.DressStep(Hub.gameJpManager!.list_JpNumAni.Count - 1 - level).Caption("g042_jackpot_of", Number(level + JackpotLadder.DEFAULT_COUNT));
+        return _jackpotCollect.AskWin(decWin);
     }
 
     public void ChangeView(View view)

@@ -1,5 +1,4 @@
 using Music = Kavora.Games.G042.G042_SoundSystem.Music;
-using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
 
 namespace Kavora.Games.G042;
 
@@ -46,11 +45,8 @@ public sealed partial class G042_RepeatGame
             yield return Wait.For(PayJackpot());
         }
 
-        Panels.VoltarisCollect.ShowWin(Data.decCollectGameWin);
-        Sounds.Play(Sound.G042_LSE_HoneycombRespin_Result);
         Sounds.Stop(Music.G042_BGM_HoneycombRespin);
-        yield return Panels.VoltarisCollect.Answer();
-        yield return Wait.For(Panels.VoltarisCollect.Collect());
+        yield return Wait.For(Panels.VoltarisCollect.Collect(Data.decCollectGameWin));
         StoredPicks.ClearLocalClickedList();
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(InitFx));
     }
@@ -71,12 +67,8 @@ public sealed partial class G042_RepeatGame
     {
         if (AwaitsJackpotBoard)
         {
-            Panels.ShowJackPotCollect(decJackPotWin, GreatLevel!.Value);
-            Sounds.Play(Sound.G042_LSE_Jackpot_Result);
             Sounds.Stop(Music.G042_BGM_HoneycombRespin);
-            yield return Panels.JackpotCollect.Answer();
-            StoredPicks.StoreJackPotCollect();
-            yield return Panels.JackpotCollect.Close();
+            yield return Wait.For(Panels.ShowJackPotCollect(decJackPotWin, GreatLevel!.Value));
         }
 
         yield return Wait.For(AddToWin(_ladder.Marked.Node, decJackPotWin, isJackpot: true));

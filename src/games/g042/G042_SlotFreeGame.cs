@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
-
 namespace Kavora.Games.G042;
 
 /// <summary>The free games that queens win, on the main reels.</summary>
@@ -14,16 +12,4 @@ public sealed class G042_SlotFreeGame(Node node, G042_GameManager hub, WildBees 
     protected override AskingBoard StartBoard => Panels.FreeStart;
 
     protected override AskingBoard TotalBoard => Panels.FreeCollect;
-
-    protected override IEnumerator<Wait> ShowFreeStart()
-    {
-        Sounds.Play(Sound.G042_LSE_FreeGames_Intro);
-        return base.ShowFreeStart();
-    }
-
-    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
-    {
-        Sounds.Play(Sound.G042_LSE_FreeGames_Result);
-        return base.ShowFreeWin(win);
-    }
 }

@@ -1,5 +1,3 @@
-using Sound = Kavora.Games.G042.G042_SoundSystem.Sound;
-
 namespace Kavora.Games.G042;
 
 /// <summary>The free games of a building, on reels of their own that its boosters shape.</summary>
@@ -48,19 +46,10 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return Wait.For(Map.ShowMapPoint());
-        Panels.ShowSuperFreeStart();
-        Sounds.Play(Sound.G042_LSE_SuperFreeGames_Intro);
-        yield return Panels.SuperFreeStart.Answer();
-        yield return Panels.SuperFreeStart.Close();
+        yield return Wait.For(Panels.ShowSuperFreeStart());
     }
 
-    protected override IEnumerator<Wait> ShowFreeWin(decimal win)
-    {
-        Panels.ShowSuperFreeCollect(win);
-        Sounds.Play(Sound.G042_LSE_SuperFreeGames_Result);
-        yield return Panels.SuperFreeCollect.Answer();
-        yield return Wait.For(Panels.SuperFreeCollect.Collect());
-    }
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Panels.ShowSuperFreeCollect(win);
 
     protected override IEnumerator<Wait> Collect()
     {

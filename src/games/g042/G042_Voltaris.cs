@@ -40,10 +40,7 @@ public sealed class G042_Voltaris : SpinCycle
     protected override IEnumerator<Wait> Intro()
     {
         Link.SendStep();
-        Panels.VoltarisStart.Show(FirstRounds);
-        Sounds.Play(Sound.G042_LSE_HoneycombRespin_Intro);
-        yield return Panels.VoltarisStart.Answer();
-        yield return Panels.VoltarisStart.Close();
+        yield return Wait.For(Panels.VoltarisStart.Ask(FirstRounds));
         yield return Reply();
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
         {

@@ -131,11 +131,8 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     private IEnumerator<Wait> WaitWheelBonusFinish()
     {
         _winLight.Active = _rimLights.Active = false;
-        var board = Hub.panelManager.ShowWheelCollect(Hub.gameData.decCollectGameWin, CheckHasBuffBonus() ? _nowBuffBonus : null);
-        Sounds.Play(Sound.G042_LSE_WheelGame_Result);
         Sounds.Stop(Music.G042_BGM_WheelGame);
-        yield return board.Answer();
-        yield return Wait.For(board.Collect());
+        yield return Wait.For(Hub.panelManager.ShowWheelCollect(Hub.gameData.decCollectGameWin, CheckHasBuffBonus() ? _nowBuffBonus : null));
         yield return Wait.For(_passage.Play(() =>
         {
             _stage.GoBack();

@@ -18,6 +18,7 @@ public sealed class WildBees : Component
     private readonly Node _hive;
     private readonly Node[] _cells;
     private readonly List<G042_FlyBeeObject> _flyBeePool = [];
+
     /// <summary>Where the server has put bees.</summary>
     private int[] _seats = [];
 
