@@ -14,7 +14,6 @@ public sealed partial class G006_SlotMainGame
     /// <summary>Everything but the towers is dark while reels are held in suspense.</summary>
     public bool bFocusChanged;
 
-    private readonly ReelSuspense _suspense;
     private readonly Dictionary<ReelFace, Sprite> _tablets = [];
 
     private IEnumerable<Gs.CommonReelActionTurn> Nudges =>
@@ -64,15 +63,12 @@ public sealed partial class G006_SlotMainGame
 
     protected override int FocusBegins(int reel)
     {
-        _suspense.Begin(reel);
         if (!bFocusChanged)
         {
             Darken(true);
-            // It stays low until the round is over.
-            FadeMusicTo(.5f);
         }
 
-        return reel + 1;
+        return base.FocusBegins(reel);
     }
 
     protected override void ReelWaitStopCB(int reel)
@@ -82,7 +78,6 @@ public sealed partial class G006_SlotMainGame
             return;
         }
 
-        _suspense.End(reel);
         if (reel == Columns - 1 && bFocusChanged)
         {
             Darken(false);

@@ -50,5 +50,7 @@ public sealed class G006_SoundSystem(Node node) : MachineSounds<G006_SoundSystem
     protected override MachineCues MakeCues() => new(Entry(Music.G006_BGM_Main), Entry(Sound.G006_LSE_Winnings), Entry(Sound.G006_SE_WinningsStop))
     {
         UnderBigWin = new(0, .3f, FadeTime),
+        UnderSuspense = MusicDip.Slowly(.5f),
+        SuspenseLasts = true,
     };
 }

@@ -66,15 +66,8 @@ public sealed partial class G008_SlotMainGame
         Hub.soundSys.Stop(Sound.ReadyHand);
     }
 
-    protected override int FocusBegins(int reel)
-    {
-        _suspense.Begin(reel);
-        return reel + 1;
-    }
-
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
         PlayLanding(Hub.winSymbolAniSystem.BaseFaces(reel));
         Hub.winSymbolAniSystem.SpecialAppearAnima(reel);
     }

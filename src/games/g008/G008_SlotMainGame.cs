@@ -15,7 +15,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     public G008_GameManager g008gm;
 
-    private readonly ReelSuspense _suspense;
 
     protected override G008_GameManager Hub => g008gm;
 

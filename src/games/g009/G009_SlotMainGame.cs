@@ -12,7 +12,6 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     public G009_GameManager g009gm;
 
-    private readonly ReelSuspense _suspense;
 
     protected override G009_GameManager Hub => g009gm;
 
@@ -44,15 +43,8 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         Hub.Ingots.Write(face, symbol);
     }
 
-    protected override int FocusBegins(int reel)
-    {
-        _suspense.Begin(reel);
-        return reel + 1;
-    }
-
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
         var (first, last) = HeardWith(reel);
         var landed = Window.Cells.Where(cell => cell.Reel >= first && cell.Reel <= last).Select(cell => Window.SymbolAt(cell.Reel, cell.Row)).ToList();
         bool hasIngot = Data.currentGameType != GameFree && landed.Exists(Hub.Ingots.IsCoin);

@@ -16,7 +16,6 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     public G010_SlotFreeGame g010_SlotFree;
 
     private readonly G010_SlotFreeGame _superFree;
-    private readonly ReelSuspense _suspense;
 
     protected override G010_GameManager Hub => g010_GMgr;
 
@@ -55,15 +54,8 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameVoltaris or GameSelect);
 
-    protected override int FocusBegins(int reel)
-    {
-        _suspense.Begin(reel);
-        return reel + 1;
-    }
-
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
         Wins.Land(reel);
     }
 

@@ -46,15 +46,8 @@ public sealed partial class G012_SlotMainGame
     public static void TNXReelFaceExtraInfoCheck(ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         face.m_spSymbol.Color = symbol.Id == Chilli ? Color.White : Pale;
 
-    protected override int FocusBegins(int reel)
-    {
-        _suspense.Begin(reel);
-        return reel + 1;
-    }
-
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
         int special = Enumerable.Range(0, VisibleRows).Select(row => Wins.FaceAt(reel, row).m_iReelFaceSymbol).FirstOrDefault(IsSpecial, -1);
         if (special < 0)
         {

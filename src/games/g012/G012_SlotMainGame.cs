@@ -15,7 +15,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     public G012_GameManager g012gm;
 
-    private readonly ReelSuspense _suspense;
 
     protected override G012_GameManager Hub => g012gm;
 

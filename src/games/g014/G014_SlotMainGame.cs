@@ -10,7 +10,6 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     public G014_GameManager g014_GameManager;
 
-    private readonly ReelSuspense _suspense;
 
     protected override G014_GameManager Hub => g014_GameManager;
 
@@ -39,13 +38,12 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     protected override int FocusBegins(int reel)
     {
-        _suspense.Begin(reel);
+        base.FocusBegins(reel);
         return -1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
         Hub.winSymbolAniSystem.Land(reel);
     }
 

@@ -24,7 +24,6 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     private readonly G018_SlotFreeGame _superFreeGame;
     private readonly ChangeNotice _notice;
-    private readonly ReelSuspense _suspense;
 
     protected override G018_GameManager Hub { get; }
 
@@ -86,16 +85,15 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     protected override int MoreWraps(int reel) => Hub.hC1C2 ? 0 : PlainStopTimes - Reels.m_iRestStopTimes;
 
+    /// <summary>The music is low while a reel is held, and back for a moment as each of them lands.</summary>
     protected override int FocusBegins(int reel)
     {
-        _suspense.Begin(reel);
-        Music!.Source.Volume = Music.fAudioVolumeOri * .2f;
-        return reel + 1;
+        FadeMusicTo(.2f, 0);
+        return base.FocusBegins(reel);
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
         Music!.ResumeOriVolume();
         var (first, last) = HeardWith(reel);
         if (Hub.listScatterSound.Skip(first).Take(last - first + 1).Contains(true))

@@ -8,7 +8,6 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 {
     public G021_GameManager g021_GameManager;
 
-    private readonly ReelSuspense _suspense;
 
     protected override G021_GameManager Hub => g021_GameManager;
 
@@ -42,13 +41,12 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     protected override int FocusBegins(int reel)
     {
-        _suspense.Begin(reel);
+        base.FocusBegins(reel);
         return -1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
         Hub.winSymbolAniSystem.Land(reel);
     }
 

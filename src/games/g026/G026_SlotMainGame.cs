@@ -13,7 +13,6 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     public G026_GameManager g026_GameManager;
 
-    private readonly ReelSuspense _suspense;
 
     protected override G026_GameManager Hub => g026_GameManager;
 
@@ -79,15 +78,8 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     protected override int MoreWraps(int reel) =>
         Growth.CanReelFaceOpen && reel > 1 ? G026_GameManager.I_OPEN_FRAME_RSET_STOP_TIME - Reels.m_iRestStopTimes : 0;
 
-    protected override int FocusBegins(int reel)
-    {
-        _suspense.Begin(reel);
-        return reel + 1;
-    }
-
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
         var (first, last) = HeardWith(reel);
         bool hasScatter = false;
         for (int landed = first; landed <= last; landed++)

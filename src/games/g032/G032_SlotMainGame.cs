@@ -38,7 +38,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
 
     private G032_SlotCoinsRespinGame Respin => Hub.slotCoinsRespinGame;
 
-    private ReelSuspense Suspense => bScatterFocus ? _scatterSuspense : _featureSuspense;
+    protected override ReelSuspense Suspense => bScatterFocus ? _scatterSuspense : _featureSuspense;
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {
@@ -78,8 +78,6 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
 
     protected override void ReelWaitStopCB(int reel)
     {
-        Suspense.End(reel);
-
         // Low before each reel that is held. After the last one, or when the player has stopped them, it stays as it is until the round is over.
         if (!bStopClicked)
         {

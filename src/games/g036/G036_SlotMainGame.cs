@@ -6,7 +6,6 @@ namespace Kavora.Games.G036;
 /// <summary>Paid spins within a tournament.</summary>
 public sealed partial class G036_SlotMainGame : FeatureMainGame
 {
-    private readonly ReelSuspense _suspense;
 
     protected override G036_GameManager Hub { get; }
 
@@ -56,7 +55,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     {
         for (int reel = 0; reel < Reels.Count; reel++)
         {
-            Reels.At(reel).m_actWaitStopOver = ReelWaitStopCB;
+            Reels.At(reel).m_actWaitStopOver = LandReel;
         }
     }
 
@@ -178,15 +177,8 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     protected override bool HoldsReels() => Hub.HoldsReels;
 
-    protected override int FocusBegins(int reel)
-    {
-        _suspense.Begin(reel);
-        return reel + 1;
-    }
-
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
         Hub.winSymbolAniSystem.SpecialStopReelAni(reel);
     }
 

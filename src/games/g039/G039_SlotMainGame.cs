@@ -9,7 +9,6 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 {
     private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
 
-    private readonly ReelSuspense _suspense;
 
     protected override G039_GameManager Hub { get; }
 
@@ -50,15 +49,8 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override int FocusBegins(int reel)
-    {
-        _suspense.Begin(reel);
-        return reel + 1;
-    }
-
     protected override void ReelWaitStopCB(int reel)
     {
-        _suspense.End(reel);
         switch (Wins.ShowStopSymbol(reel))
         {
             case G039_GameManager.SYMBOL_ID_C1:

@@ -11,7 +11,6 @@ public sealed class TestMachine : SlotMainGame
         [(0, [0, 0, 5, 25, 250]), (1, [0, 0, 2, 8, 50]), (2, [0, 0, 1, 4, 20]), (3, [0, 0, .5m, 2, 8]), (4, [0, 0, .3m, 1, 4])];
 
     private readonly ReelMgr _reels;
-    private readonly ReelSuspense _suspense;
 
     public TestMachine(Node node)
         : base(node)
@@ -19,7 +18,7 @@ public sealed class TestMachine : SlotMainGame
         var stage = new SlotStage(node, "g001", 5, Rows);
         _reels = ReelBuilder.PlainReels(stage.View);
         var sounds = new KitSounds(new Node(node, "sounds"));
-        _suspense = new ReelSuspense(stage.View, sounds.Add("kit/anticipation-loop"));
+        Suspense = new ReelSuspense(stage.View, sounds.Add("kit/anticipation-loop"));
         StageKit.Mascot(stage.Screen, stage.Theme, "pig", Rows);
         StageKit.Chest(stage.Screen, stage.Theme, Rows);
         stage.Assemble(this, _reels, "TEST MACHINE").SpinCame = reply => _reels.m_iFocusReel = reply.CurrReelScreenTable.FocusAfter(Seven, 2, Rows);
@@ -27,16 +26,4 @@ public sealed class TestMachine : SlotMainGame
     }
 
     protected override IReelRow Reels => _reels;
-
-    protected override int FocusBegins(int reel)
-    {
-        _suspense.Begin(reel);
-        return reel + 1;
-    }
-
-    protected override void ReelWaitStopCB(int reel)
-    {
-        base.ReelWaitStopCB(reel);
-        _suspense.End(reel);
-    }
 }

@@ -17,6 +17,9 @@ public abstract partial class SlotMainGame
     /// <summary>The stop button is offered in this spin.</summary>
     protected virtual bool MayStop => true;
 
+    /// <summary>Shows each reel that is held back, until it lands.</summary>
+    protected virtual ReelSuspense? Suspense { get; init; }
+
     /// <summary>The reel that lands next, as long as one turns.</summary>
     internal ReelBase? NextToLand
     {
@@ -65,7 +68,7 @@ public abstract partial class SlotMainGame
         for (int i = 0; i < Reels.Count; i++)
         {
             Reels.At(i).m_iReelNum = i;
-            Reels.At(i).m_actWaitStopOver = ReelWaitStopCB;
+            Reels.At(i).m_actWaitStopOver = LandReel;
         }
     }
 
@@ -80,13 +83,24 @@ public abstract partial class SlotMainGame
     }
 
     /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1. None comes after the last.</summary>
-    protected virtual int FocusBegins(int reel) => -1;
+    protected virtual int FocusBegins(int reel)
+    {
+        Suspense?.Begin(reel);
+        return Suspense is null ? -1 : reel + 1;
+    }
 
     /// <summary>Asked with every step once the reply is here; no reel lands by itself as long as it holds.</summary>
     protected virtual bool HoldsReels() => false;
 
     /// <summary>How much longer or shorter than usual a reel turns after the one before it.</summary>
     protected virtual int MoreWraps(int reel) => 0;
+
+    /// <summary>What the main reels call when one of them lands.</summary>
+    protected void LandReel(int reel)
+    {
+        Suspense?.End(reel);
+        ReelWaitStopCB(reel);
+    }
 
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 

@@ -5,6 +5,8 @@ namespace Kavora.Client;
 /// <summary>What the player hears and sees while the reels land.</summary>
 public abstract partial class MatchMainGame
 {
+    protected override ReelSuspense Suspense => wins.Suspense;
+
     protected abstract int ScatterId { get; }
 
     /// <summary>The symbol that stands for scatters too.</summary>
@@ -60,13 +62,12 @@ public abstract partial class MatchMainGame
 
     protected override int FocusBegins(int reel)
     {
-        wins.Suspense.Begin(reel);
+        Suspense.Begin(reel);
         return KeepsSuspense(reel) ? reel + 1 : -1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
-        wins.Suspense.End(reel);
         if (StopsWithOneSound && !IsHeard(reel))
         {
             return;

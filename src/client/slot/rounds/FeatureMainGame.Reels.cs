@@ -39,7 +39,7 @@ public abstract partial class FeatureMainGame
     /// <summary>A feature that spun the main reels gives them back.</summary>
     public virtual void SetBaseReelCB()
     {
-        TextReels.ForEach(reel => (reel.m_actWaitStopOver, reel.m_actStopOver) = (ReelWaitStopCB, ReelStopOverCB));
+        TextReels.ForEach(reel => (reel.m_actWaitStopOver, reel.m_actStopOver) = (LandReel, ReelStopOverCB));
         foreach (var reel in TextReels.Take(SymbolReels))
         {
             reel.actExtra = ReelFaceExtraInfoCheck;
