@@ -38,7 +38,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
 
     public void Btn_WheelBonusStart()
     {
-        Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+        Hub.gameNetworkBase.SendStep();
         bWheelStartClicked = true;
     }
 

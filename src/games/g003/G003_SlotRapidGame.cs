@@ -68,6 +68,6 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
     private IEnumerator<Wait> Collect()
     {
         hub.gameNetwork.SendCollectRequest();
-        yield return Wait.Until(() => hub.gameNetwork.bReceiveCollectResponse);
+        yield return hub.gameNetwork.CollectReply();
     }
 }

@@ -97,7 +97,7 @@ public sealed class G004_PickGame : PickGameSystemBase
         _bgParticle.Active = _pickGameRemainBar.Active = false;
     }
 
-    protected override void SendSpinRequest() => _hub.gameNetwork.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
+    protected override void SendSpinRequest() => _hub.gameNetwork.SendStep();
 
     private Node AddLane(int lane)
     {

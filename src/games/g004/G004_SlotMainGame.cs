@@ -129,7 +129,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
     private Wait AskForWheel()
     {
         Hub.gameNetwork.SendStep();
-        return Wait.Until(() => Link.bReceiveSpinResponse);
+        return Link.Reply();
     }
 
     private IEnumerator<Wait> LeaveFor(SlotFeature feature)

@@ -100,7 +100,7 @@ public sealed class G004_SuperFreeGame
         Sounds.Play(Sound.ChooseMultipleSound);
         Hub.gameNetwork.SendStep();
         yield return ResultStays;
-        yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
+        yield return Hub.gameNetwork.Reply();
         _pickGameMultiplierUI.Hide();
     }
 }

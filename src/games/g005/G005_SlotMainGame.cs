@@ -95,7 +95,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> CollectRespin()
     {
         Link.SendCollectRequest();
-        yield return Wait.Until(() => Link.bReceiveCollectResponse);
+        yield return Link.CollectReply();
         ShowTotal();
         if (WayBack is { } resume)
         {

@@ -21,7 +21,7 @@ public sealed partial class G005_Voltaris
         decVTX_Win = Data.decCollectGameWin;
         Hub.gameNetworkBase.SendCollectRequest();
         yield return 2;
-        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveCollectResponse);
+        yield return Hub.gameNetworkBase.CollectReply();
         yield return Wait.For(CountGrand());
         Hub.voltarisCoinGroup.CoinToWinEftAllInit();
         yield return Wait.For(CountCoins(Count));

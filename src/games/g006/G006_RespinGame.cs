@@ -179,6 +179,6 @@ public sealed partial class G006_RespinGame : SlotFeature
         SetFinishedCount(0);
         _listRespinSpPos.Clear();
         _uiMgr.ShowSpin(iCurrentFrameHeight);
-        Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+        Hub.gameNetworkBase.SendStep();
     }
 }

@@ -97,7 +97,7 @@ public sealed class G006_WheelGame : Component
         Press(_wheelJp);
         if (!IsDrawn)
         {
-            Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+            Hub.gameNetworkBase.SendStep();
         }
 
         Run(WinJackpot());

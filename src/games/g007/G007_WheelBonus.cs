@@ -98,7 +98,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         Panels.WheelStart.Show();
         yield return Panels.WheelStart.Answer();
         Hub.gameNetwork.SendStep();
-        yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
+        yield return Hub.gameNetwork.Reply();
         _ = Panels.WheelStart.Close();
         bWheelStartClicked = true;
     }

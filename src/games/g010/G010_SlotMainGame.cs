@@ -147,8 +147,8 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     /// <summary>A player who was cut off at the choice of further spins gets those that the server has chosen.</summary>
     private IEnumerator<Wait> ResumeSelect()
     {
-        Link.SendSpinRequest(Bar.m_iBetRangeUse);
-        yield return Wait.Until(() => Link.bReceiveSpinResponse);
+        Link.SendStep();
+        yield return Link.Reply();
         WithinFree(() => Hub.voltaris.Begin(Phase.Play))();
     }
 

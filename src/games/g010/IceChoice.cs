@@ -36,7 +36,7 @@ public sealed class IceChoice : Component
     public IEnumerator<Wait> Play()
     {
         Open();
-        _hub.gameNetworkBase.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
+        _hub.gameNetworkBase.SendStep();
         yield return Wait.Until(() => _picked is not null && _hub.gameNetworkBase.bReceiveSpinResponse);
         Reveal(_picked!.Value, _hub.gameData.extraInfo.SelectGame);
         yield return 3;

@@ -93,7 +93,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         Screen.ShowSelectionView(true, Data.extraInfo.ChooseGame?.Lv ?? 0);
         yield return Wait.Until(() => Hub.IsSelected);
         yield return 3;
-        yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
+        yield return Hub.gameNetwork.Reply();
         Sounds.Stop(Sound.ChooseBtnClicked);
         TakeBack(Exit.CheckState);
     }

@@ -10,7 +10,7 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
     /// <summary>Leads to the new point once the server has told what it holds. The map stays.</summary>
     public IEnumerator<Wait> WaitPointMove()
     {
-        yield return Wait.Until(() => hub.gameNetwork.bReceiveSpinResponse);
+        yield return hub.gameNetwork.Reply();
         yield return Wait.For(ComeIn(after: 0));
         yield return Style.WalksAfter;
         yield return Walk(Style.WalkTime);

@@ -83,9 +83,9 @@ public abstract class PrairieWheel : IWheelBase
         HandBack();
     }
 
-    protected void AskServer() => Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+    protected void AskServer() => Hub.gameNetworkBase.SendStep();
 
-    protected Wait Reply() => Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
+    protected Wait Reply() => Hub.gameNetworkBase.Reply();
 
     /// <param name="change">What else happens behind the gate.</param>
     protected IEnumerator<Wait> ComeIn(int segment = 0, Action? change = null) => _passage.Play(() =>

@@ -48,7 +48,7 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
 
     private IEnumerator<Wait> WaitReelStop()
     {
-        yield return Wait.Until(() => hub.gameNetworkBase.bReceiveSpinResponse);
+        yield return hub.gameNetworkBase.Reply();
         _isLanding = true;
         foreach (var grid in grids.Where(grid => !grid.IsFull))
         {

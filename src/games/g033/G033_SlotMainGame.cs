@@ -102,9 +102,9 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(Alarm());
         Hub.wordMapManager.ShowOrHideTipsAllCollectFx(true);
-        Link.SendSpinRequest(Bar.m_iBetRangeUse);
+        Link.SendStep();
         yield return ShowWholeSymbol;
-        yield return Wait.Until(() => Link.bReceiveSpinResponse);
+        yield return Link.Reply();
         Hub.wordMapManager.ShowOrHideTipsAllCollectFx(false);
         Hub.slotSpecialGame.Begin();
     }

@@ -109,7 +109,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         Music!.Stop();
         Sounds.Play(Sound.G035_SE_TitanexTrigger);
         Wins.ShowSpecialGameWholeSymbol(TriggerCells(GameTitanex));
-        Link.SendSpinRequest(Bar.m_iBetRangeUse);
+        Link.SendStep();
         yield return PARAM_SHOW_WHOLE_SYMBOL;
         Respin.Begin();
     }
@@ -129,8 +129,8 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> AskForRespin()
     {
-        Link.SendSpinRequest(Bar.m_iBetRangeUse);
-        yield return Wait.Until(() => Link.bReceiveSpinResponse);
+        Link.SendStep();
+        yield return Link.Reply();
         Respin.Begin(Phase.Play);
     }
 }

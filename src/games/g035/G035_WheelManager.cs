@@ -60,8 +60,8 @@ public sealed class G035_WheelManager
         _wheelMgr.BtnCB_Spin();
         Sounds.Play(Sound.G035_020_SE_PressToStart);
         Sounds.Play(Sound.G035_001_LSE_WheelGameSpin);
-        _hub.gameNetworkBase.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
-        yield return Wait.Until(() => _hub.gameNetworkBase.bReceiveSpinResponse);
+        _hub.gameNetworkBase.SendStep();
+        yield return _hub.gameNetworkBase.Reply();
         _wheelMgr.SetReelResultSymbol(0, PrizesOf(_hub.gameData.Wheel!), _hub.gameData.Wheel!.HitGridIndex, -1);
         yield return Wait.Until(() => _rests);
         Sounds.Stop(Sound.G035_001_LSE_WheelGameSpin);

@@ -14,11 +14,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
 
     /// <summary>Sends the chosen bet, counted from 0.</summary>
     public static Action<int> SendSelectBetRequestTs { get; set; } = index =>
-    {
-        var machine = G036_GameManager.Instance;
-        SlotTransport.NextInput = request => request.G036Input = new Gs.G036Input { BetRank = index + 1 };
-        machine.gameNetwork.SendSpinRequest(machine.barBottomGame.m_iBetRangeUse);
-    };
+        G036_GameManager.Instance.gameNetwork.SendStep(request => request.G036Input = new Gs.G036Input { BetRank = index + 1 });
 
     /// <summary>Enters the machine once more and hands the reply to <see cref="ReceiveEntryCheckSfgResponse"/>.</summary>
     public static Action SendEntryCheckSfgRequestTs { get; set; } = static () =>

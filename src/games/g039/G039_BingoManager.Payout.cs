@@ -150,9 +150,9 @@ public sealed partial class G039_BingoManager
         {
             _card.Wheel.ShowActive();
             Sounds.Play(Sound.G039_SE_C3);
-            Link.SendSpinRequest(_hub.barBottomGame.m_iBetRangeUse);
+            Link.SendStep();
             yield return 1;
-            yield return Wait.Until(() => Link.bReceiveSpinResponse);
+            yield return Link.Reply();
         }
 
         var prize = WheelPrize();

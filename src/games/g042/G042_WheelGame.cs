@@ -103,7 +103,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         yield return board.Answer();
         Hub.gameNetwork.SendStep();
         yield return board.Close();
-        yield return Wait.Until(() => Hub.gameNetwork.bReceiveSpinResponse);
+        yield return Hub.gameNetwork.Reply();
         yield return Wait.For(_passage.Play(() =>
         {
             Hub.mapManager.SetShown(false);

@@ -105,7 +105,7 @@ public sealed partial class AskingBoard : Component
             _ = Close();
         }
 
-        yield return Wait.Until(() => link.bReceiveCollectResponse);
+        yield return link.CollectReply();
         paid?.Invoke();
         yield return goesNow ? Wait.While(() => IsOpen) : Close();
     }

@@ -100,13 +100,13 @@ public abstract class SlotFeature : Component, ISpecialGameInterface
         return Reply();
     }
 
-    protected Wait Reply() => Wait.Until(() => Link.bReceiveSpinResponse);
+    protected Wait Reply() => Link.Reply();
 
     /// <summary>Collects without a board; the answer waits for the reply.</summary>
     protected Wait SendCollect()
     {
         Link.SendCollectRequest();
-        return Wait.Until(() => Link.bReceiveCollectResponse);
+        return Link.CollectReply();
     }
 
     protected Wait WinIsShown() => Hub.WinIsShown();

@@ -32,6 +32,16 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
         send(iBetLevel);
     }
 
+    /// <summary>A step of a feature goes out as a spin, with what the player has chosen.</summary>
+    public void SendStep(Action<Gs.APISpinRequest>? input = null)
+    {
+        SlotTransport.NextInput = input;
+        SendSpinRequest(slotGameManager.barBottomGame.m_iBetRangeUse);
+    }
+
+    /// <summary>Until the last spin or step is answered.</summary>
+    public Wait Reply() => Wait.Until(() => bReceiveSpinResponse);
+
     public void SendCollectRequest()
     {
         if (SendCollectRequestTs is not { } send)
@@ -41,6 +51,9 @@ public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
 
         send();
     }
+
+    /// <summary>Until the last collect is answered.</summary>
+    public Wait CollectReply() => Wait.Until(() => bReceiveCollectResponse);
 
     public virtual void FetchSpinResponseArrayBuffer(ArrayBuffer reply)
     {

@@ -79,9 +79,9 @@ public abstract class RoadWheel : PrizeWheel
 
     private IEnumerator<Wait> Enter()
     {
-        Hub.gameNetworkBase.SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
+        Hub.gameNetworkBase.SendStep();
         _ = StartDialog.Close();
-        yield return Wait.Until(() => Hub.gameNetworkBase.bReceiveSpinResponse);
+        yield return Hub.gameNetworkBase.Reply();
         ComeIn();
     }
 

@@ -16,13 +16,6 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
     protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
-    /// <summary>A step of a feature goes out as a spin, with what the player has chosen.</summary>
-    public void SendStep(Action<Gs.APISpinRequest>? input = null)
-    {
-        SlotTransport.NextInput = input;
-        SendSpinRequest(Hub.barBottomGame.m_iBetRangeUse);
-    }
-
     public override void FetchSpinResponseResult(Gs.APISpinResponse response) => SetSpinResponse(response);
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.Data.TakeRecord(response);
