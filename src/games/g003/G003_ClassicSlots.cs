@@ -81,7 +81,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
     }
 
     /// <summary>A jackpot is still counted on the bar when the game goes on; only the overlay of its big win holds it up.</summary>
-    protected override Wait BeforeNext() => Wait.While(() => _hub.winEffectManager.m_rimgDarkBg.Enabled);
+    protected override Wait BeforeNext() => _hub.BigWinHasGone();
 
     private IEnumerator<Wait> ShowJPCollect(decimal win)
     {

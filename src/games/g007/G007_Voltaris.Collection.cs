@@ -69,7 +69,7 @@ public sealed partial class G007_Voltaris
 
         // The round goes on from its result; this win has been shown.
         Data.decWinNum = 0;
-        yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
+        yield return Hub.BigWinHasGone();
         yield return 1;
         Data.bigWinType = Gs.EnumBigWinType.BigwinNone;
         (Hub.bInVoltarisGame, Hub.bVoltarisCollectedCanShowWin) = (false, true);

@@ -182,7 +182,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
         yield return Wait.For(Panels.goVTXTransitions.Play(SetTNXFinishUI));
         Game.ShowWin(Data.decWinNum, adds: true);
-        yield return Wait.While(() => _hub.winEffectManager.m_rimgDarkBg.Enabled);
+        yield return _hub.BigWinHasGone();
         yield return 1;
     }
 

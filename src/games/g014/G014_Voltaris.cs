@@ -19,7 +19,7 @@ public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMain
         yield return Wait.For(base.Collect());
         Game.ShowWin(Data.decCollectGameWin, adds: true);
         (Data.decWinNum, Data.bigWinType) = (0, Gs.EnumBigWinType.BigwinNone);
-        yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
+        yield return Hub.BigWinHasGone();
         yield return Hub.bInFreeGame ? 0 : 1;
     }
 

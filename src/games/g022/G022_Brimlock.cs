@@ -61,7 +61,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         yield return SendCollect();
         Game.ShowWin(Data.decTotalWinNum, adds: false);
-        yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
+        yield return Hub.BigWinHasGone();
         yield return 1;
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
         _game.PlayMusic();

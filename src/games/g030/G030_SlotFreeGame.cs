@@ -138,7 +138,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
     protected override IEnumerator<Wait> ShowWin()
     {
         yield return Wait.For(CountWin());
-        yield return Wait.While(() => Hub.winEffectManager.m_rimgDarkBg.Enabled);
+        yield return Hub.BigWinHasGone();
         if (_nextStep == _step)
         {
             yield break;

@@ -68,6 +68,9 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     /// <summary>Neither the overlay of a big win nor a count on the bar is under way.</summary>
     public Wait WinIsShown() => Wait.While(() => IsShowingWin);
 
+    /// <summary>The same for the overlay alone; the bar may still count.</summary>
+    public Wait BigWinHasGone() => Wait.While(() => winEffectManager.m_rimgDarkBg.Enabled);
+
     /// <summary>Ties the parts of the screen to one another.</summary>
     public virtual void Init()
     {
