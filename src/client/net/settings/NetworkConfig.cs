@@ -75,12 +75,19 @@ public static class NetworkConfig
         }
     }
 
-    private static string DefaultLogRoot => App.Profile.Deployment switch
+    private static string DefaultLogRoot
     {
-        var testers when IsInternalTester => testers.InternalTesterLogUrl,
-        { FirstLogUrl: { Length: > 0 } url } => url,
-        var players => "https://" + players.DefaultGatewayHost,
-    };
+        get
+        {
+            var deployment = App.Profile.Deployment;
+            if (IsInternalTester)
+            {
+                return deployment.InternalTesterLogUrl;
+            }
+
+            return deployment.FirstLogUrl.Length > 0 ? deployment.FirstLogUrl : "https://" + deployment.DefaultGatewayHost;
+        }
+    }
 
     /// <summary>Applies the start-up settings.</summary>
     public static void FetchInputIpData(InputIpData data)
