@@ -104,12 +104,12 @@ public sealed partial class G011_Voltaris : SpinCycle
             Hub.winSymbolAniSystem.WinSymbolInit();
             PutUp(Board);
             SetRemainingTimes(FirstRounds);
-            Sounds.Keep(Music.G011_BGM_Voltaris);
             if (Info.IsRerivevFromHouse)
             {
                 Bar.WinDisappear();
             }
         }));
+        Sounds.Keep(Music.G011_BGM_Voltaris);
     }
 
     protected override void Restore()
