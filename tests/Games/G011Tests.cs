@@ -15,6 +15,7 @@ public sealed class G011Tests
         .Omits<Gs.G011ExtraInfo>("voltaris_add_coins voltaris_all_coins jp_base_each_prize")
         .Omits<Gs.G011HousePageInfo>("player_input_info", when: houses => houses.PlayerInputInfo is { OpenHouse: 0 })
         .Omits<Gs.G011ChessMapInfo>("add_reward", when: map => map.MoveGrid == 0 && map.AddReward.Coins == "0" && !HoldsItem(map.AddReward))
+        .Changes<Gs.APICollectResponse>(reply => reply.G011ExtraInfo.HousePageInfo = null)
         .Changes<Gs.APISpinResponse>(reply =>
         {
             reply.G011ExtraInfo.ChessMapInfo?.MapList.Clear();

@@ -3,7 +3,7 @@ namespace Kavora.Games.G011;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G011_GameData(Node node) : RoundData<Gs.G011ExtraInfo>(node)
 {
-    /// <summary>Replaced whole by every reply.</summary>
+    /// <summary>Replaced by every reply; only those to spins are sure to tell the houses.</summary>
     public Gs.G011ExtraInfo extraInfo = new();
 
     /// <summary>The last reply carried the record; otherwise an empty one stands in.</summary>
@@ -18,7 +18,9 @@ public sealed class G011_GameData(Node node) : RoundData<Gs.G011ExtraInfo>(node)
     public override void Take(Gs.G011ExtraInfo? info)
     {
         HasRecord = info is not null;
+        var houses = extraInfo.HousePageInfo;
         extraInfo = info ?? new Gs.G011ExtraInfo();
+        extraInfo.HousePageInfo ??= houses;
 
         // Its free games gain none on the way.
         extraInfo.FgCommonInfo?.ExtraRound = 0;

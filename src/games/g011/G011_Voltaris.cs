@@ -80,7 +80,7 @@ public sealed partial class G011_Voltaris : SpinCycle
         }
         else
         {
-            World.Tweens.Fade(_sign.Node, 0, .3f);
+            HideSign();
         }
 
         if (goesOn && iCurrentRemainingTimes == FirstRounds)
@@ -104,12 +104,12 @@ public sealed partial class G011_Voltaris : SpinCycle
             Hub.winSymbolAniSystem.WinSymbolInit();
             PutUp(Board);
             SetRemainingTimes(FirstRounds);
-            Sounds.Keep(Music.G011_BGM_Voltaris);
             if (Info.IsRerivevFromHouse)
             {
                 Bar.WinDisappear();
             }
         }));
+        Sounds.Keep(Music.G011_BGM_Voltaris);
     }
 
     protected override void Restore()
@@ -173,7 +173,16 @@ public sealed partial class G011_Voltaris : SpinCycle
     private void SetRemainingTimes(int left)
     {
         iCurrentRemainingTimes = left;
-        _sign.Node.Active = true;
+        if (left == 0)
+        {
+            HideSign();
+            return;
+        }
+
+        World.Tweens.Kill(_sign.Node);
+        (_sign.Node.Active, _sign.Node.Alpha) = (true, 1);
         _sign.Show(left);
     }
+
+    private void HideSign() => World.Tweens.Fade(_sign.Node, 0, .3f).OnComplete(() => _sign.ShowPlate(false));
 }

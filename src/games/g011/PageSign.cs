@@ -9,6 +9,7 @@ internal sealed class PageSign
     public PageSign(Node on)
     {
         _node = BarKit.Field(on, 0, 0, 230, 40).Stands(new Place(1040, 58, 230, 40), new Place(524, 122, 190, 40));
+        (_node.Window, _node.Aside) = (WindowFit.Top, 1);
         _name = _node.TextInside("", new TextLook(24, Face.Gold, 4.5f));
         Show(null);
     }

@@ -13,6 +13,7 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
     protected override float ReturnTime => 0;
 
+    /// <summary>The bar counts them before the board goes.</summary>
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         if (!hub.uiCtrl.FreeTimes.Contains(Rounds.ExtraRound))
@@ -20,7 +21,11 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
             World.Log.Error("非規格次數", this);
         }
 
-        return base.ShowFreeExtra();
+        return MoreBoard!.Ask(Rounds.ExtraRound, pressed: () =>
+        {
+            Game.FoldExtraRounds();
+            Count(Rounds.CurrRound);
+        });
     }
 
     /// <summary>Macaws that are seen in part come into view as a whole, and greet the player.</summary>
