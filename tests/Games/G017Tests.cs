@@ -1,3 +1,4 @@
+using Kavora.Games.G017;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -22,6 +23,25 @@ public sealed class G017Tests
     [InlineData("free=1 games=1 tower=0 tower=1 spins=1 climb=1 meter=0 meter=1 step=0 step=4 pick=0 pick=5")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(17, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task Free_games_that_follow_the_tower_are_heard_before_their_board_comes()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 17);
+        var hub = G017_GameManager.Instance;
+        var tune = hub.soundSystem.Entry(G017_SoundSystem.Music.G017_BGM_FreeGames).Source;
+        servers.Force("tower=1 spins=1 climb=4 free=1 games=1");
+        run.Spin();
+        bool isHeard = false;
+        run.PlayUntil(() =>
+        {
+            isHeard |= tune is { IsPlaying: true, Volume: > 0 };
+            return hub.panelManager.FreeStart.IsOpen;
+        });
+        Assert.True(isHeard);
+        run.PlayToEnd();
+    }
 
     /// <summary>His last building was followed by a point that the way no longer has.</summary>
     [Fact]

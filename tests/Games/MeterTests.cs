@@ -98,6 +98,25 @@ public sealed class MeterTests
         run.PlayToEnd();
     }
 
+    [Theory]
+    [InlineData(17)]
+    [InlineData(18)]
+    public async Task A_meter_is_open_in_an_interrupted_round_whatever_the_server_keeps_of_old_bets(int machine)
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, machine))
+        {
+            servers.Force("meter=1 step=0");
+            run.Spin();
+            Assert.True(run.PlayToReply(1, 1));
+        }
+
+        using var back = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.ReConnectInfo>(round => round.LastFeatureBetRecord.Clear()));
+        Assert.True(back.Game.slotGameManager.bIsRecover);
+        Assert.False(back.World.Root.FindAll<RoadMeter>(false)[0].bCoinHintIsShow);
+        back.PlayToEnd();
+    }
+
     [Fact]
     public async Task A_lock_that_leads_to_the_highest_bet_sounds_the_note_of_that_bet()
     {

@@ -4,7 +4,7 @@ namespace Kavora.Games.G017;
 
 /// <summary>The meter that cogs and shields fill.</summary>
 public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager hub)
-    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub, hub.soundSystem))
 {
     /// <summary>A bet that closes it has a sound of its own; without one that opens it, it is heard whenever the bet is looked at.</summary>
     protected override void ShowCoinHint(bool bImmediately)
@@ -30,6 +30,9 @@ public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager h
     protected override string GoalAt(int point) =>
         Road.Plan.IsBuilding(point) ? base.GoalAt(point) : FormattableString.Invariant($"ingot-{Road.Plan.StretchOf(point) + 1}");
 
-    private static MeterStyle StyleOf(G017_SoundSystem sounds) =>
-        new(new LockStyle { RepeatsWithoutBet = true, SwitchesAtOnce = true }, sounds.Entry(Sound.G017_SE_Mark_IntoMeter), sounds.Entry(Sound.G017_SE_MeterFull));
+    /// <summary>An interrupted round, too, goes by the feature bet of today.</summary>
+    private static MeterStyle StyleOf(G017_GameManager hub, G017_SoundSystem sounds) => new(
+        new LockStyle { LeastBet = () => hub.gameData.vecFeatureBet.FirstOrDefault(decimal.MaxValue), RepeatsWithoutBet = true, SwitchesAtOnce = true },
+        sounds.Entry(Sound.G017_SE_Mark_IntoMeter),
+        sounds.Entry(Sound.G017_SE_MeterFull));
 }

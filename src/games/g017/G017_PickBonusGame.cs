@@ -13,6 +13,9 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         yield return Wait.For(hub.mapManager.WaitPointMove());
         yield return Wait.For(hub.panelManager.ShowPickBonusGameStart(G017_PickBonusGameManager.Floors));
         board.ShowBuilding();
+
+        // The tune has faded, and begins anew when the round goes on.
+        hub.soundSystem.StopMusic();
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(() =>
         {
             hub.mapManager.SetShown(false);

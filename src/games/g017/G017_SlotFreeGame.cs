@@ -6,9 +6,12 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
 {
     private const int Anvil = 6;
 
-    /// <summary>From the change behind the gate until the music begins, and how much later that is where shields have given wilds.</summary>
-    private const float OpensFor = 1;
-    private const float WildsTake = 1;
+    /// <summary>From the change behind the gate until the wilds of the shields set out.</summary>
+    private const float BeforeWilds = .8f;
+
+    /// <summary>From then until the music begins, and the same where there are none.</summary>
+    private const float WildsTake = 2;
+    private const float WithoutWilds = 1;
 
     /// <summary>The cells of the coins that have won games.</summary>
     public List<(int Reel, int Row)> Links =>
@@ -60,13 +63,15 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
 
     protected override IEnumerator<Wait> Open()
     {
+        yield return BeforeWilds;
         if (link.TotalMoney > 0)
         {
             hub.goL1_Effects.Show(link.TotalMoney);
             yield return WildsTake;
+            yield break;
         }
 
-        yield return OpensFor;
+        yield return WithoutWilds;
     }
 
     private IEnumerator<Wait> ShowLinks()

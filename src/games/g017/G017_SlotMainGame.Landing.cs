@@ -72,7 +72,11 @@ public sealed partial class G017_SlotMainGame
 
     private void SoundLanding(List<int> reels, bool wasHeld)
     {
-        Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        if (reels.Exists(reel => Shows(reel, symbol => !IsTower(symbol) && !(wasHeld && IsCoin(symbol)))))
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+
         if (reels.Exists(reel => Shows(reel, IsTower)))
         {
             Sounds.Play(Sound.G017_SE_ScatterStop);

@@ -64,6 +64,17 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.WaitShowResult());
     }
 
+    /// <summary>Free games that follow the tower or a building are heard before it is shown what has won them.</summary>
+    protected override IEnumerator<Wait> GoOn()
+    {
+        if (IsFreeNext && Data.currentGameType is (GameStep or GameSuper))
+        {
+            Sounds.Keep(G017_SoundSystem.Music.G017_BGM_FreeGames);
+        }
+
+        return base.GoOn();
+    }
+
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => LeaveForMap(Hub.mapCoinCollect, 2),

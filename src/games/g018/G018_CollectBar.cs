@@ -10,7 +10,7 @@ public sealed class G018_CollectBar : RoadMeter
     private readonly G018_SoundSystem _sounds;
 
     public G018_CollectBar(Node on, SlotStage stage, G018_GameManager hub)
-        : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+        : base(on, stage, hub, hub.gameData, StyleOf(hub, hub.soundSystem))
     {
         _sounds = hub.soundSystem;
         new EasingTimer(new Node(Node, "goal-timer")).Every(GoalRests, () => imgMapSymbol.Node.Bump(1.15f, .5f));
@@ -22,8 +22,14 @@ public sealed class G018_CollectBar : RoadMeter
         base.ShowBarMoveEft();
     }
 
-    private static MeterStyle StyleOf(G018_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON)) { WarnsWithoutBet = true, RepeatsWithoutBet = true },
+    /// <summary>An interrupted round, too, goes by the feature bet of today.</summary>
+    private static MeterStyle StyleOf(G018_GameManager hub, G018_SoundSystem sounds) => new(
+        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON))
+        {
+            LeastBet = () => hub.gameData.vecFeatureBet.FirstOrDefault(decimal.MaxValue),
+            WarnsWithoutBet = true,
+            RepeatsWithoutBet = true,
+        },
         sounds.Entry(Sound.G018_SE_MeterAdded),
         sounds.Entry(Sound.G018_SE_MeterFull))
     {

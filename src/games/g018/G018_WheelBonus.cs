@@ -1,3 +1,4 @@
+using System.Numerics;
 using Music = Kavora.Games.G018.G018_SoundSystem.Music;
 using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 
@@ -6,8 +7,11 @@ namespace Kavora.Games.G018;
 /// <summary>The wheel of coins on each ingot of the map, which stays open until they are collected.</summary>
 public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : PrairieWheel(stage, "wheel-bonus", hub)
 {
+    private const float SlideTime = .3f;
     private const float SpinsItselfAfter = 2;
     private const float ResultStays = 2;
+
+    private static readonly Vector2 Below = new(0, -1000);
 
     private Gs.Wheel Wheel => Hub.gameData.wheelGameList![0];
 
@@ -24,7 +28,10 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
         AskServer();
         yield return Reply();
         SetWheelInformation();
-        yield return Wait.For(ComeIn(change: () => Sounds.Keep(Music.G010_BGM_WheelBonus)));
+        View.Node.Shift = Below;
+        yield return Wait.For(ComeIn());
+        yield return Slide(Vector2.Zero);
+        Sounds.Keep(Music.G010_BGM_WheelBonus);
         yield return Wait.For(OfferSpin(SpinsItselfAfter));
         Sounds.Play(Sound.G007_LSE_WheelBonusSpin);
         yield return Wait.For(TurnTo(Wheel.HitGridIndex));
@@ -45,10 +52,18 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
         }
 
         yield return Wait.For(Hub.panelManager.ShowWheelBonusCollect(Hub.gameData.decCollectGameWin, Hub.mapManager.CloseBehindWheel));
+        yield return Slide(Below);
         yield return Wait.For(GoOut());
+        View.Node.Shift = Vector2.Zero;
     }
 
     protected override void HandBack() => Hub.slotMainGame.TakeBack(Exit.ShowTotal);
+
+    private Wait Slide(Vector2 to)
+    {
+        World.Tweens.Shift(View.Node, to, SlideTime).Eased(Ease.Linear);
+        return SlideTime;
+    }
 
     private void SetWheelInformation()
     {
