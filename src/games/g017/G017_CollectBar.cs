@@ -6,6 +6,9 @@ namespace Kavora.Games.G017;
 public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub, hub.soundSystem))
 {
+    /// <summary>The map does not wait for it.</summary>
+    public override IEnumerator<Wait> FillUp() => GameWait.Nothing();
+
     /// <summary>A bet that closes it has a sound of its own; without one that opens it, it is heard whenever the bet is looked at.</summary>
     protected override void ShowCoinHint(bool bImmediately)
     {

@@ -16,6 +16,9 @@ public sealed class G018_CollectBar : RoadMeter
         new EasingTimer(new Node(Node, "goal-timer")).Every(GoalRests, () => imgMapSymbol.Node.Bump(1.15f, .5f));
     }
 
+    /// <summary>The map does not wait for it.</summary>
+    public override IEnumerator<Wait> FillUp() => GameWait.Nothing();
+
     protected override void ShowBarMoveEft()
     {
         _sounds.Play(Sound.G018_SE_SPSymbolFly);
