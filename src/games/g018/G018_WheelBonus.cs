@@ -11,7 +11,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
     private const float SpinsItselfAfter = 2;
     private const float ResultStays = 2;
 
-    private static readonly Vector2 Below = new(0, -1000);
+    private static readonly Vector2 Below = new(0, -780);
 
     private Gs.Wheel Wheel => Hub.gameData.wheelGameList![0];
 
