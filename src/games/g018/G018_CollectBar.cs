@@ -29,7 +29,7 @@ public sealed class G018_CollectBar : RoadMeter
     private static MeterStyle StyleOf(G018_GameManager hub, G018_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON))
         {
-            LeastBet = () => hub.gameData.vecFeatureBet.FirstOrDefault(decimal.MaxValue),
+            LeastBet = hub.TodaysMeterBet,
             WarnsWithoutBet = true,
             RepeatsWithoutBet = true,
         },
