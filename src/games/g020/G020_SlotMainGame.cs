@@ -88,13 +88,13 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
             ? Data.nextGameType == GameNextDeSymbol || Rounds.ExtraRound != 0
             : reel <= 1 || wasHeld || reel < Reels.Count - 1 && _arrC1SoundPlay.Contains(true);
         _arrC1SoundPlay[reel] = canWin && Data.Shows(C1, reel);
-        bool isCandy = Wins.IsWheelChainAt(reel);
         if (_arrC1SoundPlay[reel])
         {
             Sounds.Play(Sound.G020_SE_C1Stop);
+            Wins.Land(reel, Data.RowsOf(C1, reel).First());
         }
 
-        if (isCandy)
+        if (Wins.FollowWheelChain(reel))
         {
             Sounds.Play(Sound.G020_SE_C2Stop);
         }
@@ -141,15 +141,6 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(Wins.WaitShowMegaSuperWild());
         _isMegaWildShowOver = true;
-    }
-
-    protected override void ReelStopOverCB(int reel)
-    {
-        Wins.FollowWheelChain(reel);
-        if (_arrC1SoundPlay[reel])
-        {
-            Wins.Land(reel, Data.RowsOf(C1, reel).First());
-        }
     }
 
     /// <summary>What has won a feature dances to the alarm.</summary>

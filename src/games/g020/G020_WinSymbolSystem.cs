@@ -42,22 +42,19 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
     public bool IsWheelChainAt(int reel) =>
         reel is >= FirstWheelReel and <= LastWheelReel && Enumerable.Range(FirstWheelReel, reel - FirstWheelReel + 1).All(one => _hub.gameData.Shows(C2, one));
 
-    /// <summary>Candy wheels turn as long as their chain holds.</summary>
-    public void FollowWheelChain(int reel)
+    /// <summary>Tells whether the chain of candy wheels goes on here. Its marks go as soon as it breaks.</summary>
+    public bool FollowWheelChain(int reel)
     {
-        if (IsWheelChainAt(reel))
+        if (!IsWheelChainAt(reel))
         {
-            Dance(reel, _hub.gameData.RowsOf(C2, reel).First());
-            _listC2Appear[reel - FirstWheelReel].Active = true;
-            _listC2Appear[reel - FirstWheelReel].Bump(1.6f);
-            return;
+            HideMarkers();
+            return false;
         }
 
-        HideMarkers();
-        for (int before = FirstWheelReel; before < reel && IsWheelChainAt(reel - 1); before++)
-        {
-            Land(before, _hub.gameData.RowsOf(C2, before).First());
-        }
+        Land(reel, _hub.gameData.RowsOf(C2, reel).First());
+        _listC2Appear[reel - FirstWheelReel].Active = true;
+        _listC2Appear[reel - FirstWheelReel].Bump(1.6f);
+        return true;
     }
 
     public void HideMarkers() => Array.ForEach(_listC2Appear, marker => marker.Active = false);

@@ -119,5 +119,9 @@ public sealed class FreeSet : JoinedWins
         return new Gs.ReelScreenTable { Screens = { table.Screens[0], new Gs.ReelScreen { Symbols = { large } }, table.Screens[^1] } };
     }
 
-    private void ReelWaitStopCB(int reel) => _hub.winSymbolAniSystem.PlayLanding(Land(reel, _hub.IsSpecial));
+    private void ReelWaitStopCB(int reel)
+    {
+        var reels = Reels.Manager;
+        _hub.winSymbolAniSystem.PlayLanding(Land(reel, _hub.IsSpecial), isCutShort: reel >= reels.iStopFinishReel && reel < reels.Count - 1);
+    }
 }

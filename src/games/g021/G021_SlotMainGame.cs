@@ -47,7 +47,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     protected override void ReelWaitStopCB(int reel)
     {
-        Hub.winSymbolAniSystem.Land(reel);
+        Hub.winSymbolAniSystem.Land(reel, !IsHeard(reel));
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
@@ -69,7 +69,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForWheel()
     {
         yield return Wait.For(FillMeter());
-        Music.FadeAway(FadingSounds.FadeTime);
+        Sounds.FadeOut(Music);
         Hub.wheelBonus.Begin();
     }
 

@@ -46,10 +46,19 @@ public sealed class G021_WinSymbolSystem : SlotWinSymbols
     /// <summary>Every pumpkin flies to the meter. Tells whether there are any.</summary>
     public bool ShowPumpkinCollectAni() => _hub.collectBar.Send(_hub.flights, Fire(_hub.Labels.IsCoin), FlightTime);
 
-    internal void Land(int reel) => PlayLanding(Land(reel, _hub.IsSpecial));
+    internal void Land(int reel, bool isCutShort) => PlayLanding(Land(reel, _hub.IsSpecial), isCutShort);
 
-    internal void PlayLanding(IReadOnlyCollection<int> landed) =>
+    /// <param name="landed">The special symbols of a reel.</param>
+    /// <param name="isCutShort">The player has stopped it and others after it. It clicks, whatever is heard of them all.</param>
+    internal void PlayLanding(IReadOnlyCollection<int> landed, bool isCutShort)
+    {
+        if (isCutShort)
+        {
+            _hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_ReelStop);
+        }
+
         PlayLanding(landed, _hub.soundSystem.Entry(Sound.G021_SE_ScatterStop), _hub.soundSystem.Entry(Sound.G021_SE_FeatureC2));
+    }
 
     protected override bool IsAlive(Gs.SymbolPoint cell)
     {

@@ -41,6 +41,9 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary>Seconds in which a tune that has sunk comes back with a spin.</summary>
     public float MusicRises { get; init; } = FadingSounds.FadeTime;
 
+    /// <summary>So does one that was silenced before it ended; otherwise it begins at its own volume.</summary>
+    public bool MusicBeginsSoftly { get; init; }
+
     /// <summary>A tune that has ended or sunk comes back only when the player, or the game for him, spins.</summary>
     public bool MusicAwaitsSpin { get; init; }
 

@@ -27,11 +27,16 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
             Heard?.Stop();
         }
 
-        if (music.Source is { IsPlaying: false, IsPaused: false })
+        bool isNew = music.Source is { IsPlaying: false, IsPaused: false };
+        if (isNew)
         {
             EndFade(music);
-            music.ResumeOriVolume();
             music.Play();
+        }
+
+        if (isNew && !Cues.MusicBeginsSoftly)
+        {
+            music.ResumeOriVolume();
         }
         else if (music.Source.Volume < music.fAudioVolumeOri && !(_rise is { Way.IsActive: true } rise && ReferenceEquals(rise.Music, music)))
         {
