@@ -18,7 +18,9 @@ public sealed class G020Tests
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G020ExtraInfo>(except: "fg_common_info")
         .Changes<Gs.G020ExtraInfo>(record => record.FgCommonInfo ??= new())
-        .LeavesStanding<Gs.APISpinResponse>("round_tag wheel_game_list curr_buff_begin_list curr_buff_run_list");
+        .LeavesStanding<Gs.APISpinResponse>("round_tag wheel_game_list curr_buff_begin_list curr_buff_run_list")
+        .Changes<Gs.APISpinResponse>(reply => reply.NextGame = reply.CollectGame == Gs.EnumCollectGameType.CollectG020WheelGame ? Gs.EnumGameType.GameWheel : reply.NextGame)
+        .Changes<Gs.APICollectResponse>(reply => reply.NextGame = reply.NextGame == Gs.EnumGameType.GameWheel ? Gs.EnumGameType.GameNone : reply.NextGame);
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

@@ -78,11 +78,14 @@ public sealed class G020_WheelGame : SlotFeature
         }
     }
 
+    /// <summary>The super wheel is the last one, whatever game the replies on the way name next.</summary>
     protected override IEnumerator<Wait> Play()
     {
+        bool isOver = Data.nextGameType != Gs.EnumGameType.GameWheel;
         yield return Wait.For(CollectJackpot());
-        while (Data.nextGameType == Gs.EnumGameType.GameWheel)
+        while (!isOver)
         {
+            isOver = IsSuper;
             yield return Wait.For(Turn());
             yield return Wait.For(
                 IsSuper ? WaitShowSuperWheelResult()
