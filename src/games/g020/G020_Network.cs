@@ -27,6 +27,7 @@ public sealed class G020_Network(Node node) : FeatureNetwork(node)
 
     protected override bool HasSuspense(Gs.EnumGameType game) => game is not (Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameNextDeSymbol);
 
-    /// <summary>Two bells on one reel count as one.</summary>
-    protected override int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfterReels(Scatter, 2, Hub.Stage.Rows);
+    /// <summary>Two bells on one reel count as one, and those that lie under a wild as none.</summary>
+    protected override int FocusReel(Gs.ReelScreenTable screen) =>
+        slotGameData.currentScreenScoreTable?.FocusAfterReels(Scatter, 2, Hub.Stage.Rows, above: 0) ?? -1;
 }
