@@ -4,17 +4,21 @@ namespace Kavora.Games.G021;
 
 /// <summary>The meter that pumpkins fill.</summary>
 public sealed class G021_CollectBar(Node on, SlotStage stage, G021_GameManager hub)
-    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub))
 {
     /// <summary>A player who comes back has seen it full.</summary>
     public override IEnumerator<Wait> FillUp() => Hub.bIsRecover ? GameWait.Nothing() : base.FillUp();
 
-    private static MeterStyle StyleOf(G021_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G021_SE_Maplock), sounds.Entry(Sound.G021_SE_MapUnlock)) { TurnsQuietly = true },
-        sounds.Entry(Sound.G021_SE_C2Collect),
-        sounds.Entry(Sound.G021_SE_MeterFull))
+    private static MeterStyle StyleOf(G021_GameManager hub) => new(
+        new LockStyle(hub.soundSystem.Entry(Sound.G021_SE_Maplock), hub.soundSystem.Entry(Sound.G021_SE_MapUnlock))
+        {
+            LeastBet = hub.TodaysMeterBet,
+            TurnsQuietly = true,
+        },
+        hub.soundSystem.Entry(Sound.G021_SE_C2Collect),
+        hub.soundSystem.Entry(Sound.G021_SE_MeterFull))
     {
-        Flight = sounds.Entry(Sound.G021_SE_C2Flying),
+        Flight = hub.soundSystem.Entry(Sound.G021_SE_C2Flying),
         GatherTime = 1.2f,
     };
 }
