@@ -43,11 +43,14 @@ public sealed class G013Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
+    /// <summary>The server counts a pick for each request, whatever number that names.</summary>
     [Fact]
     public async Task Each_pick_goes_out_by_itself_and_scripts_hear_only_of_the_spin()
     {
+        int picks = 0;
+        var counting = new OtherServer().Changes<Gs.G013WrapGame>(bonus => bonus.CurrRound = picks++);
         await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine);
+        using var run = CutRound.Enter(servers, Machine, counting);
         int heard = 0;
         G013_Network.SetRngInitBubbleTs = () => heard++;
         servers.Force("pick=1 picks=8");

@@ -1,3 +1,6 @@
+using Kavora.Games.G014;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -44,6 +47,52 @@ public sealed class G014Tests
     [InlineData("respin=1 meter=1 step=19 free=1 land=9 land=9 games=1 large=11", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    /// <summary>Also in free games: nothing but the collect says that it waits.</summary>
+    [Theory]
+    [InlineData("respin=1 coin=1 land=1 land=0 land=0 land=0")]
+    [InlineData("free=1 free=0 games=1 large=2 land=9")]
+    public Task A_respin_that_waits_to_be_collected_does_so_whatever_game_the_entry_names(string draws) => CutRound.EndsWithTheSameCoins(
+        Machine,
+        draws,
+        new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
+            entry.CurrGame = entry.ReconnectInfo?.CollectGame == Gs.EnumCollectGameType.CollectG014Voltaris ? Gs.EnumGameType.GameBase : entry.CurrGame));
+
+    [Fact]
+    public async Task A_big_train_of_different_trains_is_seen_while_it_turns_and_when_it_has_landed()
+    {
+        var server = new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply.NextGame == Gs.EnumGameType.GameFree)
+            {
+                Mix(reply.NextReelTapeTable.Tapes[1].Symbols);
+            }
+
+            if (reply.CurrGame == Gs.EnumGameType.GameFree)
+            {
+                reply.CurrReelScreenTable.Screens.Skip(1).Take(3).ToList().ForEach(screen => Mix(screen.Symbols));
+            }
+        });
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, server);
+        servers.Force("free=1 games=1 large=2 land=9");
+        run.Spin();
+        var reels = G014_GameManager.Instance.reelMgrFree.m_vecReel;
+        var reel = reels[FreeReelWins.BigReel];
+        run.PlayUntil(() => reels[0].m_iChangeSymbolCount > reel.m_vecReelFace.Count);
+        Assert.Contains(reel.m_vecReelFace, face => face.m_spSymbol.Enabled);
+        run.PlayUntil(() => reel.m_bReelStop);
+        Assert.Contains(FreeReelWins.Hidden + 2, reel.lShowReelFaceID);
+        run.PlayToEnd();
+
+        static void Mix(IList<Gs.ReelSymbol> symbols)
+        {
+            for (int i = 0; i < symbols.Count; i++)
+            {
+                symbols[i].Id = 2 + i % 3;
+            }
+        }
+    }
 
     /// <summary>It stands for any of three others.</summary>
     [Fact]
