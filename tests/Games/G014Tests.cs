@@ -9,13 +9,13 @@ public sealed class G014Tests
     private const int Machine = 14;
 
     /// <summary>
-    /// New trains tell their values in the score table alone, the odds come only within the super game, and whoever comes back to a respin that
-    /// waits to be collected is not told what he has played.
+    /// New trains tell their values in the score table alone, the odds come only within the super game, and whoever comes back when all is played
+    /// is told of the base game alone.
     /// </summary>
     private static OtherServer Barest => OtherServer.Barest(besides: "screen_hit_list")
         .Omits<Gs.G014ExtraInfo>("jp_base_each_prize jp_rand_each_prize rerivev_collect_coins classic_game")
         .Omits<Gs.G014Map>("map_avg_bet_coins")
-        .Omits<Gs.APIEntryResponse>("curr_game", entry => entry.ReconnectInfo?.CollectGame == Gs.EnumCollectGameType.CollectG014Voltaris)
+        .Changes<Gs.APIEntryResponse>(entry => entry.CurrGame = entry.NextGame == Gs.EnumGameType.GameBase ? entry.NextGame : entry.CurrGame)
         .Changes<Gs.APISpinResponse>(reply =>
         {
             var record = reply.G014ExtraInfo;
@@ -43,20 +43,11 @@ public sealed class G014Tests
     [InlineData("respin=1 coin=1 land=1 land=0 land=0 land=0", Server.Others)]
     [InlineData("free=1 free=1 games=1 games=2 large=2 large=2 land=9 land=9")]
     [InlineData("free=1 games=2 large=2 large=11 land=9", Server.Others)]
+    [InlineData("free=1 free=0 games=1 large=2 land=9", Server.Others)]
     [InlineData("respin=1 meter=1 free=1 land=9 classic=0 classic=9 games=1 large=11", Server.Others)]
     [InlineData("respin=1 meter=1 step=19 free=1 land=9 land=9 games=1 large=11", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
-
-    /// <summary>Also in free games: nothing but the collect says that it waits.</summary>
-    [Theory]
-    [InlineData("respin=1 coin=1 land=1 land=0 land=0 land=0")]
-    [InlineData("free=1 free=0 games=1 large=2 land=9")]
-    public Task A_respin_that_waits_to_be_collected_does_so_whatever_game_the_entry_names(string draws) => CutRound.EndsWithTheSameCoins(
-        Machine,
-        draws,
-        new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
-            entry.CurrGame = entry.ReconnectInfo?.CollectGame == Gs.EnumCollectGameType.CollectG014Voltaris ? Gs.EnumGameType.GameBase : entry.CurrGame));
 
     [Fact]
     public async Task A_big_train_of_different_trains_is_seen_while_it_turns_and_when_it_has_landed()

@@ -19,13 +19,16 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(GameVoltaris, null, null, WithinFree(() => Hub.voltaris.Begin(IsFeatureNew ? Phase.Intro : Phase.Play))),
-        new(null, CollectG014Voltaris, null, CollectRespin),
+        new(null, CollectG014Voltaris, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
         new(GameSuper, null, null, () => Hub.gameSuper.Begin(Data.currentGameType is GameSuper or GameNone ? Phase.Play : Phase.Intro)),
         new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
         new(null, CollectG014SuperGame, null, () => Hub.gameSuper.Begin(Phase.Play)),
         new(null, CollectG014Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
         NewFreeGames,
     ];
+
+    /// <summary>The count alone tells it, whatever game was played last.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private bool IsFeatureNew => Data.nextGameType switch
     {
@@ -54,17 +57,6 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
         GameClassic => LeadOverMap(Hub.classicSlotsManager.Begin),
         _ => base.Leave(feature),
     };
-
-    /// <summary>Free games that are counted go on behind it, whatever game the entry names.</summary>
-    private void CollectRespin()
-    {
-        if (Rounds.CurrRound > 0)
-        {
-            Hub.freeGame.FreeRecoverUiSet();
-        }
-
-        Hub.voltaris.Begin(Phase.Play);
-    }
 
     /// <summary>While the coins turn, the bar counts what the round has won with them.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
