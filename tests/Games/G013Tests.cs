@@ -9,14 +9,11 @@ public sealed class G013Tests
 {
     private const int Machine = 13;
 
-    /// <summary>
-    /// A base spin tells only the bubbles of its own bet, the coins of free games pay nothing, and a full meter is empty at once. Whoever comes back
-    /// when all is played is told of the base game alone.
-    /// </summary>
+    /// <summary>A base spin tells only the bubbles of its own bet, the coins of free games pay nothing, and a full meter is empty at once.</summary>
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.WinSPGame>("bubble_num hit_win_table hit_win_coins")
         .Changes<Gs.Progress>(meter => meter.Current %= 10)
-        .Changes<Gs.APIEntryResponse>(entry => entry.CurrGame = entry.NextGame == Gs.EnumGameType.GameBase ? entry.NextGame : entry.CurrGame)
+        .NamesBaseGame()
         .Changes<Gs.APISpinResponse>(reply =>
         {
             if (reply.CurrGame == Gs.EnumGameType.GameBase)

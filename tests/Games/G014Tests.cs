@@ -8,14 +8,11 @@ public sealed class G014Tests
 {
     private const int Machine = 14;
 
-    /// <summary>
-    /// New trains tell their values in the score table alone, the odds come only within the super game, and whoever comes back when all is played
-    /// is told of the base game alone.
-    /// </summary>
+    /// <summary>New trains tell their values in the score table alone, and the odds come only within the super game.</summary>
     private static OtherServer Barest => OtherServer.Barest(besides: "screen_hit_list")
         .Omits<Gs.G014ExtraInfo>("jp_base_each_prize jp_rand_each_prize rerivev_collect_coins classic_game")
         .Omits<Gs.G014Map>("map_avg_bet_coins")
-        .Changes<Gs.APIEntryResponse>(entry => entry.CurrGame = entry.NextGame == Gs.EnumGameType.GameBase ? entry.NextGame : entry.CurrGame)
+        .NamesBaseGame()
         .Changes<Gs.APISpinResponse>(reply =>
         {
             var record = reply.G014ExtraInfo;
