@@ -13,6 +13,7 @@ public sealed class G013Tests
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.WinSPGame>("bubble_num hit_win_table hit_win_coins")
         .Changes<Gs.Progress>(meter => meter.Current %= 10)
+        .NamesBaseGame()
         .Changes<Gs.APISpinResponse>(reply =>
         {
             if (reply.CurrGame == Gs.EnumGameType.GameBase)
@@ -25,7 +26,7 @@ public sealed class G013Tests
         });
 
     /// <summary>One of the picked bubbles is empty.</summary>
-    private static OtherServer Careless => OtherServer.Careless<Gs.G013ExtraInfo>()
+    private static OtherServer Careless => OtherServer.Careless<Gs.G013ExtraInfo>(except: "fg_common_info")
         .Changes<Gs.G013WrapGame>(picks =>
         {
             if (picks.Coins.Count > 0)
@@ -43,11 +44,14 @@ public sealed class G013Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
+    /// <summary>The server counts a pick for each request, whatever number that names.</summary>
     [Fact]
     public async Task Each_pick_goes_out_by_itself_and_scripts_hear_only_of_the_spin()
     {
+        int picks = 0;
+        var counting = new OtherServer().Changes<Gs.G013WrapGame>(bonus => bonus.CurrRound = picks++);
         await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine);
+        using var run = CutRound.Enter(servers, Machine, counting);
         int heard = 0;
         G013_Network.SetRngInitBubbleTs = () => heard++;
         servers.Force("pick=1 picks=8");

@@ -1,3 +1,6 @@
+using Kavora.Games.G014;
+using Kavora.Tests.Cluster;
+
 namespace Kavora.Tests.Games;
 
 [Collection("client")]
@@ -5,14 +8,11 @@ public sealed class G014Tests
 {
     private const int Machine = 14;
 
-    /// <summary>
-    /// New trains tell their values in the score table alone, the odds come only within the super game, and whoever comes back to a respin that
-    /// waits to be collected is not told what he has played.
-    /// </summary>
+    /// <summary>New trains tell their values in the score table alone, and the odds come only within the super game.</summary>
     private static OtherServer Barest => OtherServer.Barest(besides: "screen_hit_list")
         .Omits<Gs.G014ExtraInfo>("jp_base_each_prize jp_rand_each_prize rerivev_collect_coins classic_game")
         .Omits<Gs.G014Map>("map_avg_bet_coins")
-        .Omits<Gs.APIEntryResponse>("curr_game", entry => entry.ReconnectInfo?.CollectGame == Gs.EnumCollectGameType.CollectG014Voltaris)
+        .NamesBaseGame()
         .Changes<Gs.APISpinResponse>(reply =>
         {
             var record = reply.G014ExtraInfo;
@@ -40,10 +40,47 @@ public sealed class G014Tests
     [InlineData("respin=1 coin=1 land=1 land=0 land=0 land=0", Server.Others)]
     [InlineData("free=1 free=1 games=1 games=2 large=2 large=2 land=9 land=9")]
     [InlineData("free=1 games=2 large=2 large=11 land=9", Server.Others)]
+    [InlineData("free=1 free=0 games=1 large=2 land=9", Server.Others)]
     [InlineData("respin=1 meter=1 free=1 land=9 classic=0 classic=9 games=1 large=11", Server.Others)]
     [InlineData("respin=1 meter=1 step=19 free=1 land=9 land=9 games=1 large=11", Server.Others)]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public async Task A_big_train_of_different_trains_is_seen_while_it_turns_and_when_it_has_landed()
+    {
+        var server = new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply.NextGame == Gs.EnumGameType.GameFree)
+            {
+                Mix(reply.NextReelTapeTable.Tapes[1].Symbols);
+            }
+
+            if (reply.CurrGame == Gs.EnumGameType.GameFree)
+            {
+                reply.CurrReelScreenTable.Screens.Skip(1).Take(3).ToList().ForEach(screen => Mix(screen.Symbols));
+            }
+        });
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, server);
+        servers.Force("free=1 games=1 large=2 land=9");
+        run.Spin();
+        var reels = G014_GameManager.Instance.reelMgrFree.m_vecReel;
+        var reel = reels[FreeReelWins.BigReel];
+        run.PlayUntil(() => reels[0].m_iChangeSymbolCount > reel.m_vecReelFace.Count);
+        Assert.Contains(reel.m_vecReelFace, face => face.m_spSymbol.Enabled);
+        run.PlayUntil(() => reel.m_bReelStop);
+        Assert.Contains(FreeReelWins.Hidden + 2, reel.lShowReelFaceID);
+        run.PlayToEnd();
+
+        static void Mix(IList<Gs.ReelSymbol> symbols)
+        {
+            for (int i = 0; i < symbols.Count; i++)
+            {
+                symbols[i].Id = 2 + i % 3;
+            }
+        }
+    }
 
     /// <summary>It stands for any of three others.</summary>
     [Fact]

@@ -101,6 +101,10 @@ public sealed class OtherServer
             .Changes<Gs.APICollectResponse>(reply => reply.NextGame = reply.NextGame == Gs.EnumGameType.GameBase ? Gs.EnumGameType.GameNone : reply.NextGame);
     }
 
+    /// <summary>Whoever comes back when all is played is told of the base game alone.</summary>
+    public OtherServer NamesBaseGame() =>
+        Changes<Gs.APIEntryResponse>(entry => entry.CurrGame = entry.NextGame == Gs.EnumGameType.GameBase ? entry.NextGame : entry.CurrGame);
+
     /// <summary>Sends only these fields of each <typeparamref name="T"/>; with <paramref name="when"/>, only of those that pass.</summary>
     public OtherServer Keeps<T>(string fields, Func<T, bool>? when = null)
         where T : class, IMessage<T>, new() => Clears([.. new T().Descriptor.Fields.InDeclarationOrder().Except(Fields<T>(fields))], when);

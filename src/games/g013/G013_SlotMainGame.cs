@@ -38,6 +38,9 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         NewFreeGames,
     ];
 
+    /// <summary>The count alone tells it, whatever game was played last.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     private G013_SoundSystem Sounds => Hub.soundSystem;
 
     private G013_PickBubbleGameManager PickBonus => Hub.pickBubbleGameManager;

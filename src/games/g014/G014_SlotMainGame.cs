@@ -27,6 +27,9 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
         NewFreeGames,
     ];
 
+    /// <summary>The count alone tells it, whatever game was played last.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     private bool IsFeatureNew => Data.nextGameType switch
     {
         GameVoltaris => Data.currentGameType is GameBase or GameFree,

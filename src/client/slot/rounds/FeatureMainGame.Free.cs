@@ -27,7 +27,7 @@ public abstract partial class FeatureMainGame
     protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree);
 
     /// <summary>Free games have been spun and not collected. A count that is left over from an earlier round does not make it so.</summary>
-    protected bool HasSpunFree => Rounds.CurrRound > 0 && (Data.currentGameType != Gs.EnumGameType.GameBase || IsFreeNext);
+    protected virtual bool HasSpunFree => Rounds.CurrRound > 0 && (Data.currentGameType != Gs.EnumGameType.GameBase || IsFreeNext);
 
     /// <summary>Free games that were won on the way count from now on.</summary>
     public void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);

@@ -146,7 +146,7 @@ public class BigSymbol_Reel(Node node) : SymbolReel<ReelFace, BigSymbol_ReelData
     private int TapeRun(in SymbolList tape, int at)
     {
         int run = 1;
-        while (run < bigSymbolSize && at + run < tape.Count && tape.Id(at + run) == tape.Id(at))
+        while (run < bigSymbolSize && at + run < tape.Count && CheckSameSymbolDifferentID(tape.Id(at + run), tape.Id(at)))
         {
             run++;
         }
