@@ -30,6 +30,7 @@ public class LockedStrip : Component, IMachinePart
         _notice = TipKit.Bubble(Content, "", Width / 2, Height, 560, 100, below: true).Says(notice).Node.Parent!;
         _notice.Active = false;
         _notice.Find<Image>()!.Hit = true;
+        new Button(_notice).AddClick(CloseMapNoticeBoard);
         btnCoinIntro = new Button(Node);
         btnCoinIntro.AddClick(() => (bCoinHintIsShow ? Lock.Raise : _notice.Active ? CloseMapNoticeBoard : (Action)OpenNotice)());
         Node.OnForm(_ => Arrange(0));
@@ -43,14 +44,18 @@ public class LockedStrip : Component, IMachinePart
 
     protected Node Content { get; }
 
-    /// <summary>Seconds until the explanation closes by itself, where it does.</summary>
+    /// <summary>Seconds until the explanation closes by itself. One that does not goes with a change of the bet.</summary>
     protected virtual float? NoticeStays => 5;
 
     public virtual void Open(bool isResumed) => btnCoinIntro.Interactable = !isResumed;
 
     public void FollowBet(decimal bet, bool isFirst)
     {
-        CloseMapNoticeBoard();
+        if (NoticeStays is null)
+        {
+            CloseMapNoticeBoard();
+        }
+
         Lock.FollowBet(bet, isFirst);
     }
 
