@@ -27,7 +27,7 @@ public sealed class G030_PanelManager : Component
     {
         (_hub, _stage, _side) = (hub, stage, side);
         var theme = stage.Theme;
-        var boards = new FeatureBoards(Node, theme, hub) { ClosesFor = .25f };
+        var boards = new FeatureBoards(Node, theme, hub) { ClosesFor = .25f, GoesWithPress = true };
         _pots = new Flights(new Node(Node, "pots"), theme.Own("golden-pot"), 80) { Path = Flights.Evenly, Rests = .5f };
         _spinPlus = new MoreGamesSign(Node, theme.Own("spin-plus"));
         foreach (var kind in new[] { hub.freeGame.Playing, hub.megaFreeGame.Playing, hub.superFreeGame.Playing })

@@ -175,7 +175,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         _step = hasSpun ? StepOf(1 + (Children?.List.Count ?? 0)) : 0;
         AddSets();
         Arrange(false, _step);
-        Sets.SetFaces(hasSpun ? Data.currentScreenTable : null, Children);
+        Sets.SetFaces(hasSpun || Hub.bIsRecover ? Data.currentScreenTable : null, Children);
         _counter.SetGoldPotCount(Playing, CurrGoldPotSum = hasSpun ? GetGoldenPotSum() : 0);
         CheckReelAdd();
         FG_MaxRound = Rounds.MaxRound + _nextStep - _step;

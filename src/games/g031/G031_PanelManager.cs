@@ -27,7 +27,7 @@ public sealed class G031_PanelManager : Component
 
         // The last one still burns while the next flies.
         _listLightningFly = [.. Enumerable.Range(0, 2).Select(_ => new G031_LightningFly(new Node(node, "fly").Fill(), theme, hub))];
-        var boards = new FeatureBoards(node, theme, hub) { Darkness = .75f, DarkensIn = .5f, ClosesFor = 1 };
+        var boards = new FeatureBoards(node, theme, hub) { Darkness = .75f, DarkensIn = .5f, ClosesFor = 1, GoesWithPress = true };
         goVoltaris_Start = boards.Add("respin", BoardStyle.Start("storm-god-figure", "g031_respin", "g031_respin_start") with
         {
             Picture = "surgecoin",
