@@ -9,6 +9,9 @@ public sealed class MoreGamesSign
     private const float Stays = 1.33f;
     private const float Flies = .4f;
 
+    /// <summary>It glows on over the count as that changes.</summary>
+    private const float Glows = .6f;
+
     private readonly Node _node;
     private readonly Label _games;
     private readonly Label _words;
@@ -30,13 +33,14 @@ public sealed class MoreGamesSign
         var tweens = _node.World.Tweens;
         _games.Text = FormattableString.Invariant($"+{games}");
         _words.Says(games == 1 ? "slot_free_games_one" : "slot_free_games");
-        (_node.Active, _node.Position, _node.Scale) = (true, Vector2.Zero, Vector2.Zero);
+        tweens.Kill(_node);
+        (_node.Active, _node.Alpha, _node.Position, _node.Scale) = (true, 1, Vector2.Zero, Vector2.Zero);
         tweens.Scale(_node, 1, Flies).Eased(Ease.OutBack);
         yield return Stays;
         tweens.MoveWorld(_node, bar.m_txtFreeGameTimes.Node.WorldPosition, Flies).Eased(Ease.In);
         tweens.Scale(_node, .15f, Flies);
         leaves?.Invoke();
         yield return Flies;
-        _node.Active = false;
+        tweens.Fade(_node, 0, Glows).OnComplete(() => _node.Active = false);
     }
 }
