@@ -26,6 +26,19 @@ public sealed class G031Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, Server.Ours | Server.Others, Barest, Careless);
 
+    [Fact]
+    public async Task The_way_into_the_respin_begins_while_its_board_goes()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var hub = G031_GameManager.Instance;
+        servers.Force("respin=1");
+        run.Spin();
+        run.PlayUntil(() => hub.panelManager.goVoltaris_Start.IsAnswered);
+        run.WaitUntil(() => hub.Stage.IsOnTheWay);
+        Assert.True(hub.panelManager.goVoltaris_Start.IsOpen);
+    }
+
     /// <summary>No line has won, and the server names no cells.</summary>
     [Fact]
     public async Task Coins_alone_are_shown_as_a_win()
