@@ -1,4 +1,5 @@
 using System.Numerics;
+using Kavora.Client;
 using Kavora.Games.G024;
 using Kavora.Tests.Cluster;
 
@@ -45,6 +46,20 @@ public sealed class G024Tests
         run.Spin();
         run.WaitUntil(() => ((G024_SlotMainGame)run.Game).chooseGame.ChooseUI.Active);
         Assert.Equal(G024_GameManager.Instance.RoundBet, run.Bar.GetBotBarCurrentMoney());
+    }
+
+    [Theory]
+    [InlineData("meter=0", SlotStage.FreeGames)]
+    [InlineData("meter=9", SlotStage.SuperFreeGames)]
+    public async Task The_gate_opens_on_turning_reels(string meter, string place)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force($"free=1 power=0 jackpot=0 {meter}");
+        run.Spin();
+        run.PlayUntil(() => run.Game.slotGameManager.Stage.Feature == place);
+        run.World.Run(6);
+        Assert.All(G024_GameManager.Instance.reelMgr.m_vecReel, reel => Assert.False(reel.m_bReelStop));
     }
 
     [Fact]

@@ -12,8 +12,8 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
     private const float StreamTime = 3.6f;
 
     /// <summary>Seconds on the new stage until the music begins, and from then until the dragons come.</summary>
-    private const float BeforeMusic = .6f;
-    protected const float BeforeFirst = .3f;
+    private const float BeforeMusic = 1.2f;
+    private const float BeforeRain = .3f;
 
     private static readonly Gs.ReelTape Stream = new() { Symbols = { new Gs.ReelSymbol { Id = G024_GameManager.GoldWild } } };
 
@@ -23,6 +23,9 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
     /// <summary>For a player who comes back they rain at once.</summary>
     private StepTask? _rain;
 
+    /// <summary>The first spin turns while the gate opens; their music comes later.</summary>
+    public bool IsStill { get; private set; }
+
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
     protected override FreeStyles Styles => base.Styles.TotalStays(.2f);
@@ -30,7 +33,7 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
     /// <summary>The first spin begins without the click of the button.</summary>
     protected override bool IsSpinHeard => !IsFirst;
 
-    protected override float SpinsItselfAfter => IsFirst && _rain is null ? BeforeFirst : 1;
+    protected override float SpinsItselfAfter => IsFirst && _rain is null ? 0 : 1;
 
     protected override float ReturnTime => .55f;
 
@@ -38,6 +41,14 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
 
     public override IEnumerator<Wait> AddWilds()
     {
+        if (IsStill)
+        {
+            yield return BeforeMusic;
+            IsStill = false;
+            Game.PlayMusic();
+            yield return BeforeRain;
+        }
+
         yield return _rain ?? Run(Rain());
         _rain = null;
     }
@@ -48,9 +59,18 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
         _rain = IsFirst ? Run(Rain()) : null;
     }
 
-    protected override IEnumerator<Wait> Open()
+    /// <summary>Nothing waits until the gate has opened.</summary>
+    protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        yield return BeforeMusic;
+        if (!isIn)
+        {
+            yield return Wait.For(base.Pass(isIn, change));
+            yield break;
+        }
+
+        yield return Hub.Stage.PassageTo(Place).Show();
+        IsStill = true;
+        change();
     }
 
     private IEnumerator<Wait> Rain()

@@ -26,7 +26,7 @@ public sealed partial class G024_SlotMainGame
 
         chooseGame = hub.chooseGame = new G024_ChooseGame(stage, this);
         var board = new MatchBoard(stage, new MatchLook { Result = (.25f, .6f, 2), Returned = (0, 0, .1f), ReturnedAllShine = true });
-        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f };
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, GoesWithPress = true };
         freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons);
         hub.superFreeGame = new G024_SuperFreeGame(stage, this, boards, dragons);
         matchGame = hub.matchGame = new G024_MatchGame(board, this, boards);

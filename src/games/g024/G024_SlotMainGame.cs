@@ -24,6 +24,14 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
         new(GameSuper, null, null, ResumeChoice),
     ];
 
+    public override void PlayMusic()
+    {
+        if (OnStage is not G024_SlotFreeGame { IsStill: true })
+        {
+            base.PlayMusic();
+        }
+    }
+
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == GoldWild ? SymbolWords.Wild : null;
 
     /// <summary>Any unbroken run of drums or coins from the first reel on raises the hope, once a drum is in it.</summary>

@@ -57,6 +57,7 @@ public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem
     {
         UnderBigWin = MusicDip.Slowly(0),
         UnderLargeCount = MusicDip.Slowly(.3f),
+        LargeCountWakesMusic = true,
         UnderSuspense = MusicDip.Slowly(.5f),
         SuspenseLasts = true,
         MusicRests = true,

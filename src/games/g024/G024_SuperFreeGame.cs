@@ -11,7 +11,7 @@ public sealed class G024_SuperFreeGame(SlotStage stage, G024_SlotMainGame game, 
     /// <summary>After a match their total comes at once.</summary>
     protected override float BeforeTotal => Data.currentGameType == Game.matchGame.Kind ? 0 : base.BeforeTotal;
 
-    protected override float SpinsItselfAfter => IsFirst ? BeforeFirst : 1;
+    protected override float SpinsItselfAfter => IsFirst ? 0 : 1;
 
     protected override Exit Exit => IsMatchNext ? Exit.CheckState : Exit.ShowTotal;
 

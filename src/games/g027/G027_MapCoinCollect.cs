@@ -41,15 +41,20 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
         yield return board.Answer();
         var reply = SendCollect();
         yield return G027_PanelManager.Stays;
-        yield return reply;
         _ = board.Close();
+        if (!_isBack)
+        {
+            Run(hub.mapManager.LeavePoint());
+        }
+
+        // As a rule it is here already, and the coin counts while board and map go.
+        yield return reply;
         if (_isBack)
         {
             yield return StaysAfterReturn;
+            Run(hub.mapManager.LeavePoint());
         }
 
-        // The coin counts while the map goes.
-        Run(hub.mapManager.LeavePoint());
         Data.decTotalWinNum = Math.Max(Data.decTotalWinNum, _total);
         Game.ShowWin(Data.decTotalWinNum, adds: true);
     }

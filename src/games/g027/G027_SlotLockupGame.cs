@@ -20,6 +20,9 @@ public sealed class G027_SlotLockupGame : FreeGame
 
     public override AudioSourceCtrl Music => Sounds.Entry(G027_SoundSystem.Music.G027_BGM_FreeGames);
 
+    /// <summary>It has faded, and plays on unheard.</summary>
+    public override bool StopsMusic => false;
+
     protected override G027_GameManager Hub => _hub;
 
     protected override float ReturnTime => .3f;
