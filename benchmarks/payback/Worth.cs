@@ -13,7 +13,7 @@ internal sealed class Worth(string name, int machine)
     private const double LeastTenth = 5;
     private const double OverUsual = 1.5;
     private const double LastOverFirst = 2;
-    private const double LongShow = 75;
+    private const double LongShow = 60;
     private const double LeastOfLong = 8;
 
     /// <summary>Two standard errors of a middle are so many places as the root of their number, and of a tenth this share of it.</summary>

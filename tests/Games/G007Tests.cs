@@ -68,7 +68,7 @@ public sealed class G007Tests
     [Theory]
     [InlineData("screen=1,1,13/4,5,6/7,8,9/10,11,12/4,5,1")]
     [InlineData("respin=1 land=0 land=0 land=0")]
-    [InlineData("meter=1 step=3")]
+    [InlineData("meter=1 step=3 screen=1,1,13/4,5,6/7,8,9/10,11,12/4,5,1")]
     [InlineData("meter=1 step=3 respin=1 land=0 land=0 land=0")]
     public async Task The_meter_ends_where_the_server_counts(string draws)
     {

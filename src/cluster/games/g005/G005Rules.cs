@@ -15,7 +15,7 @@ internal sealed class G005Rules : CoinMapRules<CoinMapState>
         : base(table, Wild)
     {
         _baseStrips = Lay([]);
-        _freeStrips = Lay(new() { [Scatter] = table.Free.ScatterWeight, [Wild] = table.FreeWilds });
+        _freeStrips = Lay(new(table.FreeWeights) { [Scatter] = table.Free.ScatterWeight });
         _superFreeStrips = LaySuperFree();
         _classic = new ClassicReels(FirstClassic, table.Classic);
     }

@@ -3,7 +3,6 @@ namespace Kavora.Cluster.G007;
 /// <summary>In free games bubbles burst into other symbols; a treasure of the map is a wheel.</summary>
 internal sealed class G007Rules : CoinMapRules<CoinMapState>
 {
-    private const int Coin = 1;
     private const int Bubble = 2;
     private const int Wild = 3;
 
@@ -17,7 +16,7 @@ internal sealed class G007Rules : CoinMapRules<CoinMapState>
     {
         _table = table;
         _baseStrips = Lay(new() { [Bubble] = 0 });
-        _freeStrips = Lay(new() { [Coin] = 0, [Scatter] = table.Free.ScatterWeight, [Bubble] = table.Bubbles });
+        _freeStrips = Lay(new(table.FreeWeights) { [Scatter] = table.Free.ScatterWeight });
         _superFreeStrips = LaySuperFree();
     }
 

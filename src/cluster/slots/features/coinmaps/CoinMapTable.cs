@@ -6,6 +6,9 @@ internal record CoinMapTable : RespinTable
     /// <summary>Left out where the buildings hold something else.</summary>
     public SuperFreeRow SuperFree { get; init; } = new();
 
+    /// <summary>Symbols that stand on the strips of free games with a weight of their own.</summary>
+    public IReadOnlyDictionary<int, int> FreeWeights { get; init; } = new Dictionary<int, int>();
+
     /// <summary>Symbols that stand on the strips of super free games with a weight of their own: on the first, third and fifth, then on the others.</summary>
     public IReadOnlyList<IReadOnlyDictionary<int, int>> SuperFreeWeights { get; init; } = [];
 
