@@ -59,6 +59,12 @@ public sealed class ComingBackTests
         Assert.True(back.Bar.m_goFreeGamePanel.Active);
     }
 
+    [Theory]
+    [InlineData(15, "free=1 games=1 jackpot=0 jackpot=0")]
+    [InlineData(16, "free=1 games=1 fast=0 fast=0 extra=0")]
+    public Task Free_games_that_are_over_are_collected_whatever_the_entry_calls_the_last_game(int machine, string draws) => CutRound.EndsWithTheSameCoins(
+        machine, draws, new OtherServer().Changes<Gs.APIEntryResponse>(entry => entry.CurrGame = Gs.EnumGameType.GameBase));
+
     /// <summary>Each machine's, with a round that they matter to: at the last point of a map, or with the win that lights a lamp.</summary>
     [Theory]
     [InlineData(1, """{"Meter": 3000}""", "step=17")]

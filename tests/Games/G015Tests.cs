@@ -1,5 +1,6 @@
 using Kavora.Client;
 using Kavora.Games.G015;
+using Kavora.Host;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -51,6 +52,25 @@ public sealed class G015Tests
         Assert.InRange(data.m_decJpWinNum, 1, run.Bar.GetBotBarCurrentMoney());
         var board = G015_SlotMainGame.Instance.jPButton;
         Assert.Equal(data.G015ExtraInfo.JpGames.Pos.Count(coin => coin > 0), board.MiniCount + board.MinorCount + board.MajorCount + board.GrandCount);
+    }
+
+    [Fact]
+    public async Task The_four_prizes_are_written_as_small_as_the_longest()
+    {
+        await using var servers = new TestServers();
+        string[] prizes = ["100", "2,000", "30,000", "400,000,000,000,000"];
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.G015ExtraInfo>(record =>
+        {
+            record.JpEachPrize.Clear();
+            record.JpEachPrize.Add(prizes.Select(prize => prize.Replace(",", "", StringComparison.Ordinal)));
+        }));
+        servers.Force("jackpot=1");
+        run.Spin();
+        var board = G015_SlotMainGame.Instance.jPButton;
+        run.WaitUntil(() => board.Pieces[0].m_btnObj.CanClick);
+        var written = board.Node.FindAll<Label>(false).Where(label => prizes.Contains(label.Text)).ToList();
+        Assert.Equal(prizes.Length, written.Count);
+        Assert.Single(written.Select(label => label.Look.Size).Distinct());
     }
 
     [Fact]

@@ -35,11 +35,18 @@ public sealed class G016Tests
         new OtherServer().Changes<Gs.APISpinResponse>(reply =>
             (reply.CollectGame, reply.CollectWin) = (Gs.EnumCollectGameType.CollectG016Fastjp, "0")));
 
-    [Fact]
-    public async Task Broken_coins_are_collected_after_a_break_though_the_server_does_not_say_what_they_wait_as()
+    /// <param name="tellsKind">It says what they wait as, and nothing of the coins; otherwise it is the other way round.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Broken_coins_are_collected_after_a_break_though_the_server_tells_only_half_of_it(bool tellsKind)
     {
         await using var servers = new TestServers();
-        var silent = new OtherServer().Changes<Gs.ReConnectInfo>(round => round.CollectGame = Gs.EnumCollectGameType.CollectNone);
+        var silent = new OtherServer().Changes<Gs.ReConnectInfo>(round =>
+        {
+            round.CollectGame = tellsKind ? round.CollectGame : Gs.EnumCollectGameType.CollectNone;
+            round.G016ExtraInfo?.PickInfo = tellsKind ? null : round.G016ExtraInfo.PickInfo;
+        });
         using (var run = CutRound.Enter(servers, Machine, silent))
         {
             servers.Force("meter=1 step=1");

@@ -69,6 +69,9 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override bool HasSuspense => true;
 
+    /// <summary>The count alone tells it, whatever the entry calls the last game.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     protected override bool MayLand => base.MayLand && !Hub.waitFor30Added;
 
     protected override ResumeRow[] Resumes =>

@@ -23,7 +23,8 @@ public sealed class G016_PickGameManager : SlotFeature
 
     public override bool IsAtAverage => true;
 
-    private Gs.G016Pick Picks => _hub.gameData.extraInfo.PickInfo;
+    /// <summary>Of a win that only waits to be collected the server may tell no more.</summary>
+    private Gs.G016Pick Picks => _hub.gameData.extraInfo.PickInfo ?? new Gs.G016Pick();
 
     public void CountClickCoin() => _picks.Add(++gClickedCoinCountNum);
 

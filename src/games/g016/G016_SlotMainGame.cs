@@ -40,6 +40,9 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         _ => Data.decTotalWinNum,
     };
 
+    /// <summary>The count alone tells it, whatever the entry calls the last game.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG016Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
