@@ -29,9 +29,9 @@ internal static class CutRound
     }
 
     /// <param name="server">Against this one the round must pay what it pays against ours. Without it only ours is played against.</param>
-    public static async Task EndsWithTheSameCoins(int machine, string draws, OtherServer? server = null)
+    public static async Task EndsWithTheSameCoins(int machine, string draws, OtherServer? server = null, string? prefers = null)
     {
-        var round = new Round(machine, draws);
+        var round = new Round(machine, draws, prefers);
         await round.EndsWith(await round.Coins(), server);
     }
 

@@ -22,6 +22,8 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     protected override bool AddsWins => base.AddsWins || Hub.m_bShowJpWin;
 
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     protected override ResumeRow[] Resumes =>
     [
         new(GameJp, null, null, WithinFree(() => _coins.Begin(Phase.Play))),

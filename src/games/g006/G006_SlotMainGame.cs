@@ -18,6 +18,8 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override FreeGame Free => Hub.freeGame;
 
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     protected override ResumeRow[] Resumes =>
     [
         new(GameRespin, null, null, WithinFree(ResumeRespin)),

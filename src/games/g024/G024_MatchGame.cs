@@ -11,7 +11,8 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     /// <summary>After a break the bars do not know how far they had grown.</summary>
     protected override IReadOnlyList<string> Prizes => Hub.bIsRecover ? Info.JpEachPrize : [];
 
-    protected override bool IsOpen => Data.currentGameType == Kind && Info.MatchInfo is { MaxRound: > 0 };
+    protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 }
+        && (Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG024MatchJp);
 
     protected override Exit Exit => Exit.ShowTotal;
 

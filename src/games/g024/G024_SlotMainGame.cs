@@ -15,6 +15,8 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : freeGame;
 
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG024MatchJp, null, WithinFree(ResumeMatch)),

@@ -27,6 +27,8 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     protected override decimal WonSoFar => Data.decTotalWinNum + (Data.collectGameType == CollectG026WheelJp ? Data.decCollectGameWin : 0);
 
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG026WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
