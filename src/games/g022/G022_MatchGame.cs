@@ -60,10 +60,10 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
         Board.Run(StirHats());
     }
 
-    /// <summary>The hats that wait glow, and up to three of them shake, by turns. It ends with the board.</summary>
+    /// <summary>The hats that wait glow, and up to three of them shake, by turns, until one jackpot is found.</summary>
     private IEnumerator<Wait> StirHats()
     {
-        while (true)
+        while (Board.Won is null)
         {
             foreach (var hat in Board.Pieces.Cast<G022_MatchObj>())
             {
