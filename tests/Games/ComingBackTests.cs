@@ -44,6 +44,7 @@ public sealed class ComingBackTests
     [Theory]
     [InlineData(6, "free=1 free=1")]
     [InlineData(10, "meter=1 step=1")]
+    [InlineData(23, "free=1 games=2")]
     public async Task Free_games_that_had_not_begun_go_on_without_a_press(int machine, string draws)
     {
         await using var servers = new TestServers();

@@ -61,6 +61,18 @@ public sealed class MapTests
         Assert.Equal("25 / 25", map.txtMapStep.Text);
     }
 
+    /// <summary>The server still tells the last step, and that the next one counts from the start.</summary>
+    [Fact]
+    public async Task The_way_begins_anew_when_the_games_of_its_last_house_are_over()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 23);
+        servers.Force("meter=1 step=19 games=1");
+        run.Spin();
+        run.PlayToEnd();
+        Assert.Equal("0 / 20", run.World.Root.FindAll<StepMap>(false)[0].txtMapStep.Text);
+    }
+
     [Fact]
     public async Task A_building_of_the_cats_opens_before_one_hops_onto_it()
     {

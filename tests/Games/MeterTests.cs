@@ -76,6 +76,29 @@ public sealed class MeterTests
         Assert.Equal(5, Burning(run));
     }
 
+    /// <summary>The symbols that could bring it lie behind the free games.</summary>
+    [Theory]
+    [InlineData(22, "meter=192 step=19 games=1")]
+    [InlineData(23, "free=1 games=1")]
+    public async Task A_count_that_is_told_in_free_games_waits_for_the_next_round(int machine, string draws)
+    {
+        const int Told = 17;
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply.CurrGame is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree)
+            {
+                reply.ProgressScreenList.List[0].ProgressScreenMap.EndData.CollectNowCount = Told;
+            }
+        }));
+        servers.Force(draws);
+        run.Spin();
+        run.PlayToEnd();
+        var meter = run.World.Root.FindAll<RoadMeter>(false)[0];
+        Assert.Equal(Told, meter.Road.Progress.Current);
+        Assert.False(meter.IsFull || meter.iCollectNum_Current == Told);
+    }
+
     /// <summary>In one machine nothing is seen then but the bet that opens it.</summary>
     [Theory]
     [InlineData(20, true)]

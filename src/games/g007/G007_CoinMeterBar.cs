@@ -40,9 +40,6 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
         }
     }
 
-    /// <summary>A player who comes back finds what was left over, and has seen it full.</summary>
-    public override IEnumerator<Wait> FillUp() => _hub.bIsRecover ? GameWait.Nothing() : base.FillUp();
-
     public override void Restart()
     {
         base.Restart();

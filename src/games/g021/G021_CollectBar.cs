@@ -6,9 +6,6 @@ namespace Kavora.Games.G021;
 public sealed class G021_CollectBar(Node on, SlotStage stage, G021_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub))
 {
-    /// <summary>A player who comes back has seen it full.</summary>
-    public override IEnumerator<Wait> FillUp() => Hub.bIsRecover ? GameWait.Nothing() : base.FillUp();
-
     private static MeterStyle StyleOf(G021_GameManager hub) => new(
         new LockStyle(hub.soundSystem.Entry(Sound.G021_SE_Maplock), hub.soundSystem.Entry(Sound.G021_SE_MapUnlock))
         {

@@ -6,6 +6,9 @@ namespace Kavora.Games.G022;
 public sealed class G022_CollectBar(Node on, SlotStage stage, G022_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
+    /// <summary>The reels of the paid spin lie behind those of the free games, and their balls have flown. What these games count waits for the next round.</summary>
+    public override IEnumerator<Wait>? BeforeWins() => Hub.bInFreeGame ? null : base.BeforeWins();
+
     private static MeterStyle StyleOf(G022_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G022_G007_SE_MeterOFF), sounds.Entry(Sound.G022_G007_SE_MeterON))
         {

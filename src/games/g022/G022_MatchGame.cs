@@ -9,6 +9,9 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     private const int Shaken = 3;
     private const float Turn = 2;
 
+    /// <summary>The last pick waits for the reply to an earlier one.</summary>
+    private bool _isQueued;
+
     protected override G022_GameManager Hub { get; } = game.g022gm;
 
     protected override IReadOnlyList<string> Prizes => Hub.gameData.extraInfo.JpEachPrize;
@@ -43,8 +46,27 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override void Open() => Hub.gameNetwork.SendMatchGameRequest([0], 1);
 
-    protected override void Send(IReadOnlyList<int> picks, int known) =>
-        Hub.gameNetwork.SendMatchGameRequest(picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1), picks.Count);
+    protected override void Picked(IReadOnlyList<int> picks)
+    {
+        if (picks.Count < FirstRequestAt)
+        {
+            return;
+        }
+
+        World.Log.Info($"iSelectRound =  {picks.Count}");
+        _isQueued = !Link.bReceiveSpinResponse;
+        if (_isQueued)
+        {
+            World.Log.Info("等待回覆，排隊中");
+        }
+    }
+
+    protected override void Send(IReadOnlyList<int> picks, int known)
+    {
+        int[] hats = [.. picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1)];
+        World.Log.Info($"{(_isQueued ? "排隊 " : "點魔術帽")} 送出位置列表 listClickPos =  {string.Join(", ", hats)}");
+        Hub.gameNetwork.SendMatchGameRequest(hats, picks.Count);
+    }
 
     protected override void WinnersShine() => Game.cues.Matched.Play();
 
@@ -60,10 +82,10 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
         Board.Run(StirHats());
     }
 
-    /// <summary>The hats that wait glow, and up to three of them shake, by turns. It ends with the board.</summary>
+    /// <summary>The hats that wait glow, and up to three of them shake, by turns, until one jackpot is found.</summary>
     private IEnumerator<Wait> StirHats()
     {
-        while (true)
+        while (Board.Won is null)
         {
             foreach (var hat in Board.Pieces.Cast<G022_MatchObj>())
             {

@@ -20,7 +20,7 @@ public sealed class G022_MatchObj : MatchPiece
 
     public void LightOpen()
     {
-        if (m_btnObj.Interactable)
+        if (!IsTaken)
         {
             _light.Play();
         }

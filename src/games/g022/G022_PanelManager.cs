@@ -7,6 +7,9 @@ public sealed class G022_PanelManager
 {
     private const float GrandFxTime = 2;
 
+    /// <summary>A greater one than 999,999,999 is told in thousands, as the bonus is.</summary>
+    private const int LongestAmount = 11;
+
     private readonly Node _screen;
     private readonly Node _stage;
     private readonly SlotTheme _theme;
@@ -24,6 +27,7 @@ public sealed class G022_PanelManager
         GRAND_NoticeBoard = new G022_Sign(screen, theme, 1, "orange", "magic-ring", "g022_any_game");
         Remaining = SpinsLeftSign.Build(screen) with { TellsLast = true };
         TopUp_WinnerCollect = WinSign.Build(screen, theme.Own("ball-gold"));
+        TopUp_WinnerCollect.Amount.LengthLimit = LongestAmount;
     }
 
     public G022_Sign EachC2Wins { get; }

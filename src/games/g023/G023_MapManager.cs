@@ -7,5 +7,5 @@ public sealed class G023_MapManager(Node on, SlotStage stage, G023_GameManager h
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
     private static MapStyle StyleOf(G023_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G023_SE_MapOpen), sounds.Entry(Sound.G023_SE_MapMove), sounds.Entry(Sound.G023_SE_MapFeaturePoint)) { StaysFull = true };
+        new(sounds.Entry(Sound.G023_SE_MapOpen), sounds.Entry(Sound.G023_SE_MapMove), sounds.Entry(Sound.G023_SE_MapFeaturePoint));
 }

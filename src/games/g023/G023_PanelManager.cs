@@ -28,6 +28,13 @@ public sealed class G023_PanelManager
             Sound.G023_LSE_SuperFreeGamesIntro);
         objSuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("cauldron").WithoutJackpots(), Sound.G023_LSE_SuperFreeGamesResult);
         _jackpot = Add("jackpot", BoardStyle.Jackpot("imp") with { Caption = "slot_on_jackpot_reel", VoiceAfter = 1 }, Sound.G023_G001_SE_JackpotFire);
+        objFreeGameStart.Log("ShowFreeGameStart", "FreeGameStartClicked");
+        objFreeGameExtra.Log("ShowFreeGameExtra");
+        objFreeGameCollect.Log("ShowFreeGameCollect", "FreeGameCollectClicked", "FreeGameCollectResponseReceive");
+        _superStart.Log("ShowSuperFreeGameStart", "SuperFreeGameStartClicked");
+        objSuperFreeGameExtra.Log("ShowSuperFreeGameExtra");
+        objSuperFreeGameCollect.Log("ShowSuperFreeGameCollect", "SuperFreeGameCollectClicked", "SuperFreeGameCollectResponseReceive");
+        _jackpot.Log("ShowJackpotBoard");
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }

@@ -117,7 +117,10 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         if (reel == MainReels)
         {
             _lights.FocusFrame.Active = false;
-            Sounds.Stop(Sound.G023_G001_SE_JackpotReel);
+            if (bStopClicked)
+            {
+                Sounds.Stop(Sound.G023_G001_SE_JackpotReel);
+            }
         }
         else
         {

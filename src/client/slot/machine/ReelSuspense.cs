@@ -23,7 +23,7 @@ public sealed class ReelSuspense
     public string Frame { get; init; } = "slot-kit/focus-frame";
 
     /// <summary>Its sound goes on when the reel has landed early.</summary>
-    public bool PlaysOut { get; init; }
+    public bool PlaysOut { get; set; }
 
     public void Begin(int reel)
     {

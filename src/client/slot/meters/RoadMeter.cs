@@ -106,11 +106,11 @@ public class RoadMeter : BetLockedMeter
         }
     }
 
-    /// <summary>Over when the meter stands full, as it must before a step on the map.</summary>
+    /// <summary>Over when the meter stands full, as it must before a step on the map. Who comes back to that step has seen it fill.</summary>
     public virtual IEnumerator<Wait> FillUp()
     {
         yield return Wait.While(() => Node.IsShown && (GetQueueCount() > 0 || easingMove.Enabled));
-        if (Node.IsShown && !IsFull)
+        if (Node.IsShown && !IsFull && !Hub.bIsRecover)
         {
             SetCurrentQueue(Max);
             MoveOn();
