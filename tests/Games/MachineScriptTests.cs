@@ -236,11 +236,11 @@ public sealed class MachineScriptTests
         StartScripts();
         string told = HotfixManager.JsEnv!.Eval<string>("""
             [
-                G039_GameManager.GetCoinsAbbreviation('1500000', 1), G041_GameManager.JPTYPE_MINI,
+                G039_GameManager.GetCoinsAbbreviation('1500000', 1), G039_GameManager.GetCoinsAbbreviation('12345', 1), G041_GameManager.JPTYPE_MINI,
                 G026_GameManager.JP_GRAND_ID, G038_GameManager.JP_GRAND_ID, G039_GameManager.JP_GRAND_ID, G041_GameManager.JP_ID_GRAND,
             ].join()
             """);
-        Assert.Equal("1.5M,MINI,4,4,5,4", told);
+        Assert.Equal("1.5M,12.3K,MINI,4,4,5,4", told);
     }
 
     private static void StartScripts()

@@ -18,7 +18,7 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
 
     protected override float BeforeTotal => .5f;
 
-    protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : Data.currentGameType == Gs.EnumGameType.GameFree ? 1 : 1.5f;
+    protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;
 
     protected override string Title => Dress switch
     {

@@ -9,6 +9,9 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 {
     private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
 
+    /// <summary>Seconds before a free game that does not follow a plain one.</summary>
+    private const float BeforeFree = .5f;
+
     private static readonly int[] JACKPOT_SEGMENT = [6, 7, 9, 12];
 
     public G038_GameManager g038gm;
@@ -50,6 +53,18 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
     }
 
     public override bool PassWaitFreeFinishCB() => Hub.diamondManager.bAllCollectFinish;
+
+    protected override IEnumerator<Wait> GoOn()
+    {
+        if (IsFreeNext && Rounds.CurrRound > 0 && Data.currentGameType != GameFree)
+        {
+            SetButton(SpinBtnState.Disable);
+            TakeNextTapes();
+            yield return BeforeFree;
+        }
+
+        yield return Wait.For(base.GoOn());
+    }
 
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {

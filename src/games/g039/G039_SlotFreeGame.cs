@@ -51,4 +51,7 @@ public sealed class G039_SlotFreeGame : FreeGame
     }
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+
+    /// <summary>As fast as with any spin.</summary>
+    protected override void BringMusicBack() => Game.PlayMusic();
 }

@@ -9,6 +9,8 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 {
     private const float PARAM_SHOW_WHOLE_SYMBOL = 3.5f;
 
+    /// <summary>Seconds before each free game, except between two plain ones.</summary>
+    private const float BeforeFree = .1f;
 
     protected override G039_GameManager Hub { get; }
 
@@ -77,6 +79,18 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     {
         yield return Wait.Until(() => Bingo.bResetBingoFinish);
         yield return Wait.For(base.CheckState());
+    }
+
+    protected override IEnumerator<Wait> GoOn()
+    {
+        if (IsFreeNext && Data.currentGameType != GameFree)
+        {
+            SetButton(SpinBtnState.Disable);
+            TakeNextTapes();
+            yield return BeforeFree;
+        }
+
+        yield return Wait.For(base.GoOn());
     }
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)

@@ -17,6 +17,7 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
     internal G039_WinSymbolSystem(Node node, G039_GameManager hub, SlotTheme theme) : base(node, hub.cells.View, hub, ShowTime)
     {
         _reels = hub.cells;
+        LeftOut = [SYMBOL_ID_C1, SYMBOL_ID_C2];
         _bursts = OneShotKit.Flash(Figures.PlaceOf(MID_GROUP_INDEX, MID_REEL_INDEX), 0, 0, 360, .45f);
         foreach (int wild in (int[])[SYMBOL_ID_W2, SYMBOL_ID_W3])
         {
@@ -42,9 +43,6 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
         }
 
         base.ShowWinSymbol();
-
-        // What has landed goes on moving beside the wins.
-        Find(IsSpecial).ForEach(cell => Figures.PlayOnce(cell.Reel, cell.Row, SymbolMotions.Idle));
     }
 
     public override void ShowWinLoop()
@@ -59,7 +57,7 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
     }
 
     /// <summary>Coins and scatters of a landed group bounce. Tells the one that sounds, or 0.</summary>
-    public int ShowStopSymbol(int iReelGroup) => Land(iReelGroup, IsSpecial).DefaultIfEmpty().Min();
+    public int ShowStopSymbol(int iReelGroup) => Land(iReelGroup, LeftOut.Contains).DefaultIfEmpty().Min();
 
     /// <summary>The scatters that have won free games, alone in the dark.</summary>
     public void ShowFreeGameWholeSymbol(Gs.WinScreenTable? scatters)
@@ -70,8 +68,6 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
             CellOf(point)?.Show();
         }
     }
-
-    private static bool IsSpecial(int symbol) => symbol is SYMBOL_ID_C1 or SYMBOL_ID_C2;
 
     private static bool IsMiddle(Gs.SymbolPoint cell) => cell is { X: MID_GROUP_INDEX, Y: MID_REEL_INDEX };
 
