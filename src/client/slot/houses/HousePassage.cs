@@ -46,18 +46,26 @@ public sealed class HousePassage : SceneCover
     public override bool IsUp => _doors.Node.Active;
 
     /// <summary>Nothing moves before the pictures are there.</summary>
-    public override Wait Show() => Wait.For(Close());
+    public override Wait Show() => Wait.For(Close(leadsIn: false));
+
+    /// <summary>The whole way in. It also leads into a place that stands already, for a player who comes back to its beginning.</summary>
+    public IEnumerator<Wait> Enter(Action change)
+    {
+        yield return Wait.For(Close(leadsIn: true));
+        change();
+        yield return Wait.For(Clears());
+    }
 
     public override IEnumerator<Wait> Clears()
     {
         yield return Wait.Until(() => _house.World.Time >= _end);
     }
 
-    private IEnumerator<Wait> Close()
+    private IEnumerator<Wait> Close(bool leadsIn)
     {
         // Of the last way a little may still be seen.
         yield return Wait.While(() => IsUp);
-        bool isHome = _house.Stands;
+        bool isHome = _house.Stands && !leadsIn;
         _house.Call();
         yield return Wait.Until(() => _house.IsReady);
 

@@ -44,6 +44,9 @@ public class LockedStrip : Component, IMachinePart
 
     protected Node Content { get; }
 
+    /// <summary>A press can open the explanation.</summary>
+    protected virtual bool MayExplain => true;
+
     /// <summary>Seconds until the explanation closes by itself. One that does not goes with a change of the bet.</summary>
     protected virtual float? NoticeStays => 5;
 
@@ -77,6 +80,11 @@ public class LockedStrip : Component, IMachinePart
 
     private void OpenNotice()
     {
+        if (!MayExplain)
+        {
+            return;
+        }
+
         _notice.Active = true;
         _notice.SiblingIndex = Content.Children.Count - 1;
         _closing = NoticeStays is { } seconds ? Delay(seconds, () => _notice.Active = false) : null;
