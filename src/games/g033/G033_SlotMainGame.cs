@@ -24,7 +24,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         new(GameBase, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
         new(GameFree, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
         new(GameFree, null, null, () => Hub.slotFreeGame.Begin(Phase.Play)),
-        new(GameWheel, null, null, Hub.slotWheelGame.Begin),
+        new(GameWheel, null, null, Hub.slotWheelGame.RecoverWheel),
         new(GameWheelExtrawords, null, null, () => TakeBack(Exit.CheckState)),
         new(GameWheelStep, null, GameWheelExtrawords, Hub.slotSpecialGame.Begin),
         new(GameWheelStep, null, null, () => Hub.slotSpecialGame.Begin(Phase.Play)),

@@ -14,7 +14,7 @@ public sealed class G033_SlotWheelGame : SlotFeature
 
     private readonly G033_GameManager _hub;
     private readonly SlotTheme _theme;
-    private readonly SceneCover _passage;
+    private readonly HousePassage _passage;
     private readonly TurningWheel _wheel;
     private readonly OneShot _bigWin;
 
@@ -36,6 +36,13 @@ public sealed class G033_SlotWheelGame : SlotFeature
 
     private G033_SoundSystem Sounds => _hub.soundSystem;
 
+    /// <summary>A player who comes back to a wheel that has not turned finds himself there, and is led in once more.</summary>
+    internal void RecoverWheel()
+    {
+        PutUp();
+        Begin();
+    }
+
     /// <summary>The wheel stands on its prize, which is still to be taken.</summary>
     protected override void Restore()
     {
@@ -47,7 +54,7 @@ public sealed class G033_SlotWheelGame : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return Send();
-        yield return Wait.For(_passage.Play(PutUp));
+        yield return Wait.For(_passage.Enter(PutUp));
         yield return Wait.For(_hub.pixieCtrl.ShowPixieStart());
     }
 

@@ -19,6 +19,9 @@ public sealed class G033_WordMapManager : LockedStrip
     private readonly Node _allCollected;
     private readonly Node _letters;
 
+    /// <summary>Not between automatic spins, when the bet cannot be changed either.</summary>
+    protected override bool MayExplain => _hub.barBottomGame is { m_btnPositive.Interactable: true, m_btnNegative.Interactable: true };
+
     /// <summary>It stays until it is closed, or the bet changes.</summary>
     protected override float? NoticeStays => null;
 
