@@ -39,8 +39,7 @@ public sealed partial class House
             Rect Grown(Rect box) => new(middle.X + (box.X - middle.X) * cover, middle.Y + (box.Y - middle.Y) * cover, box.W * cover, box.H * cover);
         }
 
-        var reels = isUpright ? _stage.View.Upright : _stage.View.Wide;
-        return (_part > 0 ? _list.Doorway(form, _sets) : null) ?? _list.Doorway(form) ?? WheelDress?.Opening(form) ?? (_stage.View.JackpotReel is null ? reels.Reels : reels.Reels.With(reels.JackpotReel));
+        return (_part > 0 ? _list.Doorway(form, _sets) : null) ?? _list.Doorway(form) ?? WheelDress?.Opening(form) ?? _stage.View.Opening(isUpright);
     }
 
     /// <summary>A picture of the place and its doorway in which nothing moves, without what comes later.</summary>

@@ -70,6 +70,7 @@ public sealed class HousePassage : SceneCover
         yield return Wait.Until(() => _house.IsReady);
 
         // The jackpots may have another place in this form of the screen, and the place may have made room for other reels since.
+        _plain.LeavesBaseGame = !isHome && _house.Stage.Feature is null;
         _doors.Node.MoveTo(_house.Stage.PassagesTo(_house));
         _doors.Node.FindAll<FormSwitch>().ForEach(static form => form.Again());
         var hub = FeatureHub.Of<FeatureHub>(_doors.Node);
@@ -85,12 +86,12 @@ public sealed class HousePassage : SceneCover
             // Another place that is left here is still seen while it parts.
             var left = _house.Stage.Feature is { } place ? _house.Stage.PlaceOf(place) : null;
             left?.Call();
+            _plain.Begin(change, isHome ? _house.TallReels : null);
             _doors.Play(_plain.Motion(change), () =>
             {
                 _house.Dismiss();
                 left?.Dismiss();
             });
-            _plain.Begin(change, isHome ? _house.TallReels : null);
             yield return Math.Max(change, Seen);
             _plain.Hold();
             yield break;

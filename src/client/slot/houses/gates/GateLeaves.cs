@@ -5,10 +5,18 @@ namespace Kavora.Client;
 /// <summary>The two leaves of a gate in a doorway, and how they open: each kind in its own way.</summary>
 internal sealed class GateLeaves
 {
+    private const string Disc = "kit/disc";
+
     private readonly bool _rises;
     private readonly List<Node> _leaves = [];
+
+    /// <summary>What cuts the leaves of a round doorway.</summary>
+    private readonly List<Image> _shapes = [];
+
+    /// <summary>Comes and goes with them where their doorway has none.</summary>
+    private readonly Node? _frame;
+
     private float _height;
-    private readonly bool _hasFrame;
 
     public GateLeaves(Node on, House house, GateDress dress)
     {
@@ -16,10 +24,9 @@ internal sealed class GateLeaves
         _rises = house.List.Gate is "shutter" or "bars";
         AddLeaf("left", 0);
         AddLeaf("right", 1);
-        _hasFrame = house.IsFrameOfGate;
-        if (_hasFrame)
+        if (house.IsFrameOfGate)
         {
-            house.AddFrame(new Node(Node, "own-frame").Fill());
+            house.AddFrame(_frame = new Node(Node, "own-frame").Fill());
         }
 
         void AddLeaf(string name, int side)
@@ -30,7 +37,7 @@ internal sealed class GateLeaves
             if (house.IsRound)
             {
                 _ = new ShapeMask(leaf);
-                _ = new Image(leaf, on.World.Art["kit/disc"]) { Fill = .5f, FillFrom = side == 0 ? FillKind.FromLeft : FillKind.FromRight };
+                _shapes.Add(new Image(leaf, on.World.Art[Disc]) { Fill = .5f, FillFrom = side == 0 ? FillKind.FromLeft : FillKind.FromRight });
             }
 
             var half = new Node(leaf, "half") { AnchorMin = new Vector2(side / 2f, 0), AnchorMax = new Vector2((side + 1) / 2f, 1) };
@@ -57,6 +64,7 @@ internal sealed class GateLeaves
     /// <summary>They stand before these reels or, without any, in their doorway.</summary>
     public void StandBefore(Node? reels)
     {
+        Cut(Node.World.Art[Disc], hasFrame: true);
         foreach (var leaf in _leaves)
         {
             leaf.Components.OfType<FormSwitch>().ToList().ForEach(static form => form.Again());
@@ -71,12 +79,21 @@ internal sealed class GateLeaves
         }
     }
 
+    /// <summary>They stand before the reels of the base game, which have their own frame.</summary>
+    /// <param name="reels">From the screen's top left.</param>
+    public void StandBefore(Rect reels)
+    {
+        Cut(Node.World.Art.White, hasFrame: false);
+        _leaves.ForEach(leaf => leaf.Put(new Place(reels)));
+        _height = reels.H;
+    }
+
     /// <param name="points">How far they are shut, from 0 to 1.</param>
     public IEnumerable<Track> Shut(params KeyPoint[] points) =>
         _rises ? Both("cover", Moves.Y, [.. points.Select(point => point with { Value = (1 - point.Value) * _height })]) : Both("cover", Moves.ScaleX, points);
 
     /// <summary>What stands round them, where the place has nothing of its own there.</summary>
-    public IEnumerable<Track> Frame(params KeyPoint[] points) => _hasFrame ? [new("own-frame", Moves.Alpha, points)] : [];
+    public IEnumerable<Track> Frame(params KeyPoint[] points) => _frame is not null ? [new("own-frame", Moves.Alpha, points)] : [];
 
     /// <summary>The dark behind them, which hides what is there.</summary>
     public static IEnumerable<Track> Ground(params KeyPoint[] points) => Both("ground", Moves.Alpha, points);
@@ -86,6 +103,12 @@ internal sealed class GateLeaves
 
     /// <summary>The dark before them.</summary>
     public static IEnumerable<Track> Dusk(params KeyPoint[] points) => Both("dusk", Moves.Alpha, points);
+
+    private void Cut(Picture shape, bool hasFrame)
+    {
+        _shapes.ForEach(leaf => leaf.Picture = shape);
+        _frame?.Visible = hasFrame;
+    }
 
     private static Track[] Both(string name, Moves moves, KeyPoint[] points) => [new("left-" + name, moves, points), new("right-" + name, moves, points)];
 

@@ -24,17 +24,28 @@ internal sealed class PlainWay
     {
         (_house, _leaves) = (house, leaves);
         var plain = new Node(doors, "plain").Fill();
-        ScreenHalves.Add(plain, "still", house, whole => _stills.Add(new Still(whole)));
+        ScreenHalves.Add(plain, "still", Middle, whole => _stills.Add(new Still(whole)));
     }
+
+    /// <summary>It leads out of the base game, over whose reels the gate shuts. To be said before the screen is arranged for it.</summary>
+    public bool LeavesBaseGame { get; set; }
 
     /// <summary>Made for the window as it is now.</summary>
     /// <param name="change">Seconds until the scene changes.</param>
-    public Clip Motion(float change) => MakeClip(_leaves, ScreenHalves.Away(_house), change);
+    public Clip Motion(float change) => MakeClip(_leaves, ScreenHalves.Away(_house.World.Screen, Middle(_house.World.Screen.Upright)), change);
 
     /// <param name="tallReels">What the gate shuts over, if not the doorway.</param>
     public void Begin(float change, Node? tallReels)
     {
-        _leaves.StandBefore(tallReels);
+        if (LeavesBaseGame)
+        {
+            _leaves.StandBefore(BaseGame(_house.World.Screen.Upright));
+        }
+        else
+        {
+            _leaves.StandBefore(tallReels);
+        }
+
         _leaves.Node.Visible = change >= Briefest;
     }
 
@@ -44,6 +55,10 @@ internal sealed class PlainWay
         _stills.ForEach(static still => still.Holds = true);
         _leaves.Node.Visible = false;
     }
+
+    private Rect BaseGame(bool isUpright) => _house.Stage.View.Opening(isUpright);
+
+    private float Middle(bool isUpright) => (LeavesBaseGame ? BaseGame(isUpright) : _house.Doorway(isUpright)).CenterX;
 
     private static Clip MakeClip(GateLeaves leaves, float away, float change)
     {

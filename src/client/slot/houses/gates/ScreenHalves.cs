@@ -9,9 +9,10 @@ internal static class ScreenHalves
 
     private static readonly string[] Sides = ["left", "right"];
 
+    /// <param name="middle">Where they meet, upright or wide.</param>
     /// <param name="fill">Is given the whole screen, of which one half will be seen.</param>
     /// <returns>The right one.</returns>
-    public static Node Add(Node on, string name, House house, Action<Node> fill)
+    public static Node Add(Node on, string name, Func<bool, float> middle, Action<Node> fill)
     {
         var half = on;
         for (int side = 0; side < 2; side++)
@@ -24,13 +25,13 @@ internal static class ScreenHalves
         }
 
         var rims = new Node(on, name + "-rims");
-        rims.OnForm(isUpright => rims.Put(new Place(house.Doorway(isUpright).CenterX, -Above(isUpright), 0, SizeOf(isUpright).Y + Above(isUpright) + Beyond)));
+        rims.OnForm(isUpright => rims.Put(new Place(middle(isUpright), -Above(isUpright), 0, SizeOf(isUpright).Y + Above(isUpright) + Beyond)));
         _ = new HalfRims(rims, half);
         return half;
 
         void Stand(Node half, Node whole, int side) => half.OnForm(isUpright =>
         {
-            var (room, size) = (Room(house, side, isUpright), SizeOf(isUpright));
+            var (room, size) = (Room(middle(isUpright), side, isUpright), SizeOf(isUpright));
             half.Put(room);
             whole.Put(new Place(-room.X, -room.Y, size.X, size.Y));
         });
@@ -44,20 +45,14 @@ internal static class ScreenHalves
     ];
 
     /// <summary>How far both have to go in this window until nothing is seen of them.</summary>
-    public static float Away(House house)
-    {
-        var screen = house.World.Screen;
-        float middle = house.Doorway(screen.Upright).CenterX;
-        return Math.Max(middle, screen.Size.X - middle) + screen.Beyond.X;
-    }
+    public static float Away(ScreenForm screen, float middle) => Math.Max(middle, screen.Size.X - middle) + screen.Beyond.X;
 
     private static Vector2 SizeOf(bool isUpright) => isUpright ? new Vector2(720, 1280) : new Vector2(1280, 720);
 
     /// <summary>It reaches as far as any window shows.</summary>
-    private static Place Room(House house, int side, bool isUpright)
+    private static Place Room(float middle, int side, bool isUpright)
     {
         var size = SizeOf(isUpright);
-        float middle = house.Doorway(isUpright).CenterX;
         float width = side == 0 ? middle : size.X - middle;
         return new Place(side == 0 ? -Beyond : middle, -Above(isUpright), width + Beyond, size.Y + Above(isUpright) + Beyond);
     }

@@ -42,7 +42,7 @@ internal sealed class WayIn
     {
         (_house, _leaves) = (house, leaves);
         var place = new Node(doors, "place") { SiblingIndex = 0 }.Fill();
-        Half = ScreenHalves.Add(place, "half", house, house.BuildStill);
+        Half = ScreenHalves.Add(place, "half", isUpright => house.Doorway(isUpright).CenterX, house.BuildStill);
 
         var light = new Node(doors, "light");
         AddLight("beams", 1.5f, 1, beams: 14);
@@ -86,10 +86,12 @@ internal sealed class WayIn
     public Clip Motion(float change)
     {
         _change = change;
+        var screen = _house.World.Screen;
+        var doorway = _house.Doorway(screen.Upright);
         var clip = MakeClip(
             _leaves,
-            ScreenHalves.Away(_house),
-            Flight * _house.Doorway(_house.World.Screen.Upright).W / 2,
+            ScreenHalves.Away(screen, doorway.CenterX),
+            Flight * doorway.W / 2,
             _house.WheelDress is null ? Opens : WheelStands);
         return clip with
         {

@@ -37,6 +37,13 @@ public sealed record ReelsView
 
     public required FaceView[] JackpotFaces { get; init; }
 
+    /// <summary>All that turns, from the screen's top left.</summary>
+    public Rect Opening(bool isUpright)
+    {
+        var form = isUpright ? Upright : Wide;
+        return JackpotReel is null ? form.Reels : form.Reels.With(form.JackpotReel);
+    }
+
     /// <summary>The face of a visible cell; as many faces are hidden above the window as below it, or one more.</summary>
     public FaceView FaceAt(int reel, int row) => Faces[reel][(Faces[reel].Length - WinFrames[reel].Length + 1) / 2 + row];
 
