@@ -1,3 +1,4 @@
+using Kavora.Client;
 using Kavora.Games.G033;
 using Kavora.Tests.Cluster;
 
@@ -49,5 +50,21 @@ public sealed class G033Tests
         }
 
         Assert.False(hub.Stage.View.Node.Visible);
+    }
+
+    [Fact]
+    public async Task A_player_who_comes_back_to_a_wheel_that_has_not_turned_is_there_at_once()
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            servers.Force("books=1");
+            run.Spin();
+            run.PlayUntil(() => run.Replies == 1);
+        }
+
+        using var back = CutRound.Enter(servers, Machine);
+        Assert.Equal(SlotStage.Wheel, back.Game.slotGameManager.Stage.Feature);
+        back.PlayToEnd();
     }
 }
