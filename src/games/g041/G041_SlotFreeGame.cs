@@ -21,6 +21,8 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     protected override float BeforeTotal => .5f;
 
+    protected override bool ClearsWins => false;
+
     /// <summary>The panels come back in full view.</summary>
     protected override float ReturnTime => 0;
 

@@ -147,10 +147,13 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         }
     }
 
-    /// <summary>The wheel has shown what won the free games.</summary>
+    /// <summary>The wheel has shown what won the free games. Further ones only count.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return .5f;
+        if (!isMore)
+        {
+            yield return .5f;
+        }
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>

@@ -36,6 +36,9 @@ public sealed class G042_GameData(Node node) : RoundData<Gs.G042ExtraInfo>(node)
     {
         info ??= new();
         info.FgCommonInfo ??= new();
+
+        // The greatest count is that of all games already.
+        info.FgCommonInfo.ExtraRound = 0;
         extraInfo = info;
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class G042_PanelManager
     internal G042_PanelManager(Node node, G042_GameManager hub, SlotStage stage, ViewParts parts) : base(node)
     {
         (Hub, _theme, _parts) = (hub, stage.Theme, parts);
-        var boards = new FeatureBoards(node, _theme, hub) { ClosesFor = .25f, GoesWithPress = true };
+        var boards = new FeatureBoards(node, _theme, hub) { Darkness = .75f, ClosesFor = .25f, GoesWithPress = true };
         FreeStart = Add("free-start", BoardStyle.FreeGames("bee"), Sound.G042_LSE_FreeGames_Intro);
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("queen-bee"), Sound.G042_LSE_FreeGames_Result);
         VoltarisStart = Add(
