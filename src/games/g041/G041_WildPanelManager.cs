@@ -140,11 +140,12 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         Hub.soundSystem.Play(Sound.G041_SE_SFGChange);
     }
 
-    /// <summary>That of the free games springs out at its place while the gate opens.</summary>
+    /// <summary>That of the free games springs out at its place when the gate has opened.</summary>
     public void ComeForward()
     {
-        PutForward().PopIn(ComesForward);
-        Hub.soundSystem.Play(Sound.G041_G006_SE_HalvexPushA);
+        const float Opens = 1;
+        PutForward().PopIn(ComesForward).After(Opens);
+        Hub.soundSystem.Entry(Sound.G041_G006_SE_HalvexPushA).PlayWithDelay(Opens);
     }
 
     /// <summary>Only the panel of the free games is there, large and with its glow.</summary>
