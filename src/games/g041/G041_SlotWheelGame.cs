@@ -74,7 +74,8 @@ public sealed class G041_SlotWheelGame : SlotFeature
         yield return Wait.For(_passage.Play(ShowWheel));
         yield return Wait.For(Wheel.AskForSpin(AUTO_SPIN_TIME));
         Sounds.Play(Sound.G041_G021_SE_WheelBonusPress);
-        yield return Wait.For(Wheel.Turn(Link, () => Result.HitGridIndex, Sounds.Entry(Sound.G041_G001_SE_WheelTurn)));
+        Sounds.Play(Sound.G041_G001_SE_WheelTurn);
+        yield return Wait.For(Wheel.Turn(Link, () => Result.HitGridIndex));
         Sounds.Play(Sound.G041_G004_SE_WheelWin);
         yield return 1;
     }
