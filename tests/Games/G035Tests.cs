@@ -13,6 +13,13 @@ public sealed class G035Tests
         .Keeps<Gs.G035Symbol>("point")
         .Keeps<Gs.Wheel>("GridList HitGridIndex SumPrize")
         .Changes<Gs.Wheel>(wheel => wheel.GridList[(wheel.HitGridIndex + 1) % wheel.GridList.Count].PrizeList[0].Null = new())
+        .Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply.CurrGame == Gs.EnumGameType.GameWheel)
+            {
+                reply.LastHitGameRec.Clear();
+            }
+        })
         .Changes<Gs.APIEntryResponse>(entry =>
         {
             if (entry.CurrGame == Gs.EnumGameType.GameWheel)

@@ -10,6 +10,7 @@ public sealed class G035_FeatureBetNoticBoard
     private readonly G035_SoundSystem _sounds;
     private readonly Node _highNotice;
     private readonly Node _lowNotice;
+    private Node? _told;
 
     public G035_FeatureBetNoticBoard(Node screen, SlotTheme theme, G035_SoundSystem sounds)
     {
@@ -38,8 +39,10 @@ public sealed class G035_FeatureBetNoticBoard
     public void SetCurrectFeatureBet(int iRangeUse, int bets)
     {
         var (shown, other) = iRangeUse >= Math.Round(bets / 3m) ? (_highNotice, _lowNotice) : (_lowNotice, _highNotice);
-        if (!shown.Active)
+        if (!shown.Is(_told))
         {
+            _told = shown;
+            other.World.Tweens.Kill(other);
             other.World.Tweens.Stretch(other, Vector2.Zero, PopTime).OnComplete(() => other.Active = false);
             shown.PopIn(PopTime);
             _sounds.Play(G035_SoundSystem.Sound.G035_023_SE_Tip);

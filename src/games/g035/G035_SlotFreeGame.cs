@@ -10,9 +10,6 @@ public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGam
     protected override FreeStyles Styles =>
         FreeStyles.Of("fennec-figure", hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesResult));
 
-    /// <summary>After a respin there is a second more.</summary>
-    protected override float SpinsItselfAfter => Rounds.CurrRound > 0 && Data.currentGameType != Gs.EnumGameType.GameFree ? 2 : 1;
-
     protected override void EnterStage()
     {
         base.EnterStage();
@@ -23,6 +20,8 @@ public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGam
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
     protected override float ReturnTime => 0;
+
+    protected override void BringMusicBack() => Game.PlayMusic();
 
     protected override void LeaveStage()
     {

@@ -90,11 +90,22 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbol(reel);
 
+    /// <summary>The way into free games, and back into them after a respin, begins with a second of rest.</summary>
+    protected override IEnumerator<Wait> GoOn()
+    {
+        if (IsFreeNext && Data.currentGameType != GameFree)
+        {
+            SetButton(SpinBtnState.Disable);
+            yield return 1;
+        }
+
+        yield return Wait.For(base.GoOn());
+    }
+
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateSpecialGame() : base.Leave(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return isMore ? 0 : 1;
         yield return Wait.For(EndWins());
         yield return MusicFades();
         CallFeature();

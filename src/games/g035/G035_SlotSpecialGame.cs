@@ -120,7 +120,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
             Sounds.FadeTo(RespinMusic, 1, 0);
         }
 
-        yield return 1;
+        yield return GoesOn ? 1 : 0;
     }
 
     protected override IEnumerator<Wait> PayOut()
@@ -135,7 +135,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         }
 
         var prize = hub.gameData.Wheel?.SumPrize.FirstOrDefault();
-        if (prize is not null)
+        if (hub.gameData.Wheel is not null)
         {
             yield return Wait.For(hub.wheelManager.WaitShowWin(prize));
         }
@@ -202,6 +202,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
 
     private IEnumerator<Wait> EndRounds()
     {
+        yield return 1;
         Sounds.Play(Sound.G035_SE_TitanexEnd);
         Payout.ShowWholeActiveSymbol();
         yield return 1.5f;

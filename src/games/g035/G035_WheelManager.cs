@@ -75,13 +75,13 @@ public sealed class G035_WheelManager
     /// <summary>It is not turned again.</summary>
     public IEnumerator<Wait> RecoverWheelCollect(Gs.Wheel wheel) => Open(PrizesOf(wheel), wheel.HitGridIndex);
 
-    public IEnumerator<Wait> WaitShowWin(Gs.Prize prize)
+    public IEnumerator<Wait> WaitShowWin(Gs.Prize? prize)
     {
         _objWinFx.Active = true;
         _btnWheelSpin.Node.Active = false;
         _pointer.Pulse(1.06f, .5f);
         yield return PARAM_WAITING_TIME;
-        if (prize.Jp is { } jackpot)
+        if (prize?.Jp is { } jackpot)
         {
             decimal win = ServerNumber.Decimal(jackpot.Coins);
             yield return Wait.For(_hub.panelManager.ShowSpecialGameJackpot(win, jackpot.JP));

@@ -25,8 +25,8 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
 
     private G035_SoundSystem Sounds => hub.soundSystem;
 
-    /// <summary>The purses that are paid, as the server names them.</summary>
-    private IEnumerable<Gs.SymbolPoint> Purses => hub.gameData.PaidPurses!.Points.Where(point => PurseIds.Contains(point.Symbol.Id));
+    /// <summary>The purses that are paid, as the server names them; where it names none, the total alone tells what they were worth.</summary>
+    private IEnumerable<Gs.SymbolPoint> Purses => hub.gameData.PaidPurses?.Points.Where(point => PurseIds.Contains(point.Symbol.Id)) ?? [];
 
     public void WinSymbolInit()
     {
@@ -61,7 +61,7 @@ public sealed class G035_WinSymbolSystemSpecial(G035_GameManager hub, PurseBoard
     /// <summary>All purses that were hit move once more.</summary>
     public void ShowWholeActiveSymbol()
     {
-        foreach (var hit in hub.gameData.extraInfo.Titanex.HitSymbol)
+        foreach (var hit in hub.gameData.extraInfo.Titanex?.HitSymbol ?? [])
         {
             board.At(hit.Point.X, hit.Point.Y).Fire();
         }

@@ -39,7 +39,11 @@ public sealed class PurseBoard(ReelsView view, SlotTheme theme, CoinLabels label
 
     protected override void Reach(int cell)
     {
-        if (Tease is null)
+        if (Tease is { } tease && !Coins[cell].IsLocked)
+        {
+            tease(cell, Manager.vecReelGroup.SelectMany(column => column.vecReel).ElementAt(cell).m_vecReelFace[Shown]);
+        }
+        else
         {
             base.Reach(cell);
         }
@@ -47,11 +51,7 @@ public sealed class PurseBoard(ReelsView view, SlotTheme theme, CoinLabels label
 
     protected override void Rest(int cell)
     {
-        if (Tease is { } tease && !Coins[cell].IsLocked)
-        {
-            tease(cell, Manager.vecReelGroup.SelectMany(column => column.vecReel).ElementAt(cell).m_vecReelFace[Shown]);
-        }
-        else
+        if (Tease is null)
         {
             base.Rest(cell);
         }
