@@ -31,7 +31,10 @@ public sealed class G036Tests
         }
     }
 
-    private static OtherServer Careless => OtherServer.Careless<Gs.G036ExtraInfo>(except: "battle");
+    private static OtherServer Careless => OtherServer.Careless<Gs.G036ExtraInfo>(except: "battle fg_common_info fast_game_list").NamesBaseGame()
+
+        // Only the list of a spin's jackpots tells that there is one to collect.
+        .Changes<Gs.APISpinResponse>(reply => reply.CollectGame = reply.CollectGame == Gs.EnumCollectGameType.CollectG036Fastjp ? default : reply.CollectGame);
 
     /// <summary>Each row is a tournament and one spin in it with everything that follows.</summary>
     [Theory]

@@ -11,7 +11,11 @@ public sealed class G036_GameData(Node node) : RoundData<Gs.G036ExtraInfo>(node)
     /// <summary>Without a tournament its rank is 0.</summary>
     public Gs.G036Battle Battle => extraInfo.Battle ?? NoBattle;
 
+    /// <summary>A player who comes back has not collected his jackpot.</summary>
     public bool IsJackpotDue => collectGameType == Gs.EnumCollectGameType.CollectG036Fastjp;
+
+    /// <summary>The spin has won one. The list of jackpots tells it, whatever the reply names to be collected.</summary>
+    public bool HasWonJackpot => IsJackpotDue || extraInfo.FastGameList is { List.Count: > 0 };
 
     /// <summary>Empty when the spin has won none.</summary>
     public string JackpotName => extraInfo.FastGameList?.List.FirstOrDefault()?.FastGameJp.Jp ?? "";

@@ -14,19 +14,20 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     /// <summary>A jackpot that is still due is added when it has been shown.</summary>
     protected override decimal WonSoFar => Data.decTotalWinNum - (Hub.gameData.IsJackpotDue ? Data.decWinNum : 0);
 
+    /// <summary>Games that have been played and not collected are known by their count, whatever the entry calls the last game.</summary>
     protected override ResumeRow[] Resumes =>
     [
-        new(GameSuperfree, null, GameSuperfree, () => Hub.superFreeGame.Begin(Phase.Play)),
-        new(GameFree, null, GameFree, () => Hub.freeGame.Begin(Phase.Play)),
-        new(null, CollectG036Fastjp, GameBase, () => TakeBack(Exit.ShowResult)),
+        new(null, CollectG036Fastjp, null, () => TakeBack(Exit.ShowResult), When: () => Rounds.CurrRound == 0),
         new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
         new(GameFree, null, null, () => Hub.freeGame.Begin(Phase.Play)),
-        new(GameBase, null, GameSuperfree, () => Hub.superFreeGame.Begin(Phase.Play), When: () => Rounds.CurrRound > 0),
-        new(GameBase, null, GameFree, () => Hub.freeGame.Begin(Phase.Play), When: () => Rounds.CurrRound > 0),
-        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Play), When: () => bReadyToWCX),
+        new(GameBase, null, null, () => Hub.freeGame.Begin(Phase.Play), When: () => Rounds.CurrRound > 0 && CountedGame == GameFree),
+        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Play), When: () => Rounds.CurrRound > 0 || bReadyToWCX),
     ];
 
     private G036_SoundSystem Sounds => Hub.soundSystem;
+
+    /// <summary>Whose games the record counts; it may leave that out.</summary>
+    private Gs.EnumGameType CountedGame => Rounds.CurrGame == GameNone ? Data.currentGameType : Rounds.CurrGame;
 
     /// <summary>The reply to a spin may bring the rivals' deeds anew.</summary>
     public void TakeEvents()

@@ -40,7 +40,7 @@ public sealed partial class G036_WinSymbolSystem
     }
 
     /// <summary>Begins when the reply holds a jackpot.</summary>
-    public void ShowFastJpForecast() => _enumeratorFastJpAni = Hub.gameData.IsJackpotDue ? Hub.Run(FastJpAni()) : null;
+    public void ShowFastJpForecast() => _enumeratorFastJpAni = Hub.gameData.HasWonJackpot ? Hub.Run(FastJpAni()) : null;
 
     public void StopFastJpForecast()
     {

@@ -65,7 +65,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     public IEnumerator<Wait> ShowResult()
     {
         var data = Hub.gameData;
-        _hasPaidJackpot = data.IsJackpotDue;
+        _hasPaidJackpot = data.HasWonJackpot;
         if (_hasPaidJackpot)
         {
             decimal jackpot = data.decCollectGameWin;

@@ -34,7 +34,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node
 
     /// <summary>The server's count of these games, which may leave out whose it is; empty where it is left over from others.</summary>
     protected override Gs.CommonFreeGameInfo Rounds =>
-        Hub.Rounds is var rounds && (rounds.CurrGame == Kind || rounds.CurrGame == Gs.EnumGameType.GameNone) && (Data.currentGameType == Kind || rounds.CurrRound == 0)
+        Hub.Rounds is var rounds && (rounds.CurrGame == Kind || rounds.CurrGame == Gs.EnumGameType.GameNone) && (Data.currentGameType == Kind || rounds.CurrRound == 0 || Hub.bIsRecover)
             ? rounds
             : new();
 
