@@ -1,5 +1,6 @@
 using Kavora.Client;
 using Kavora.Games.G036;
+using Kavora.Host;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -55,6 +56,15 @@ public sealed class G036Tests
         run.Spin();
         run.PlayToEnd();
         Assert.Equal(4, run.Replies);
+    }
+
+    [Fact]
+    public async Task After_the_prize_the_next_bets_are_offered_whatever_the_collect_calls_the_last_game()
+    {
+        await using var servers = new TestServers();
+        await Join(servers, "qualify=0 rivals=0 seconds=0");
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.APICollectResponse>(reply => reply.CurrGame = Gs.EnumGameType.GameBase));
+        run.PlayUntil(() => run.World.Root.FindAll<Button>(false).Exists(button => button.Node.Name == "bet-1"));
     }
 
     [Fact]

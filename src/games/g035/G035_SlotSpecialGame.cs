@@ -42,7 +42,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
 
     private CellSource PursesOnReels => PurseBoard.Of(hub.bInFreeGame ? hub.Rounds.ReelScreenTable : Data.bgScreenTable, HiddenRows);
 
-    private bool IsLastChance => board.LastCell >= 0 && Titanex.NowRound + 1 == Titanex.MaxRound;
+    private bool IsLastChance => board.LastCell >= 0 && hub.gameData.RespinRounds is var (played, granted) && played + 1 == granted;
 
     private bool IsPaid => Data.currentGameType == Kind && Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
 
@@ -76,7 +76,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
     /// <summary>A board that is over is known by the purses that it pays.</summary>
     protected override void Restore()
     {
-        PutUp(!GoesOn ? PurseBoard.Of(hub.gameData.PaidPurses) : Titanex.NowRound == 0 ? PursesOnReels : PurseBoard.Of(Data.currentScreenScoreTable));
+        PutUp(!GoesOn ? PurseBoard.Of(hub.gameData.PaidPurses) : hub.gameData.RespinRounds.Played == 0 ? PursesOnReels : PurseBoard.Of(Data.currentScreenScoreTable));
         _isPaidUnseen = IsPaid;
         if (IsPaid)
         {

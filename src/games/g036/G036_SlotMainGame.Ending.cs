@@ -24,6 +24,9 @@ public sealed partial class G036_SlotMainGame
     /// <summary>The player has begun the Wyrmcrown games.</summary>
     public bool bIsClieckWCXStart { get; set; }
 
+    /// <summary>The prize has just been collected.</summary>
+    public bool bIsWCXOver { get; set; }
+
     private bool IsEnding => _ending is { Done: false };
 
     private bool IsAtRest => slotStateBase.m_slotState == SlotGameState.WaitSpin && !bSpinClicked && Data.nextGameType == Gs.EnumGameType.GameBase;
@@ -70,12 +73,14 @@ public sealed partial class G036_SlotMainGame
     {
         Hub.betManager.SetFeatureBet();
         bIsClieckWCXStart = bIsFinalEnd = bReadyToWCX = false;
+        bIsWCXOver = true;
     }
 
     private void LeadOn()
     {
-        if (Data.currentGameType == Gs.EnumGameType.GameSuperfree)
+        if (bIsWCXOver || Data.currentGameType == Gs.EnumGameType.GameSuperfree)
         {
+            bIsWCXOver = false;
             LockSpin();
             Hub.betManager.GameEnterSetBet();
         }
