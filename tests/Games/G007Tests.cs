@@ -52,16 +52,17 @@ public sealed class G007Tests
         "meter=1 step=0 wheel=9",
         server: new OtherServer().Changes<Gs.G007ExtraInfo>(record => (record.MapWheelInfo, record.MapInfo.MapAvgBetCoins) = (null, "")));
 
-    [Fact]
-    public Task A_respin_goes_on_though_its_collect_is_named_already() => CutRound.EndsWithTheSameCoins(
+    [Theory]
+    [InlineData("respin=1 land=2 land=0 land=0 land=0")]
+    [InlineData("meter=1 step=0 wheel=9")]
+    public Task A_feature_goes_on_though_its_collect_is_named_already(string draws) => CutRound.EndsWithTheSameCoins(
         Machine,
-        "respin=1 land=2 land=0 land=0 land=0",
-        server: new OtherServer().Changes<Gs.ReConnectInfo>(round =>
+        draws,
+        server: new OtherServer().Changes<Gs.APIEntryResponse>(entry => entry.ReconnectInfo?.CollectGame = entry.NextGame switch
         {
-            if (round.G007ExtraInfo.VoltarisRemainRound > 0)
-            {
-                round.CollectGame = Gs.EnumCollectGameType.CollectG007Voltaris;
-            }
+            Gs.EnumGameType.GameVoltaris => Gs.EnumCollectGameType.CollectG007Voltaris,
+            Gs.EnumGameType.GameWheel => Gs.EnumCollectGameType.CollectG007WheelMini,
+            _ => entry.ReconnectInfo.CollectGame,
         }));
 
     /// <summary>Counts wait in a queue until coins have flown or a feature is over.</summary>

@@ -24,7 +24,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
         sign.ShowCompleted();
 
         // A player who comes back to the total has heard its tune.
-        if (Music.bIsUsing)
+        if (hub.gameNetworkBase is { bReceiveSpinResponse: true } or { bReceiveCollectResponse: true })
         {
             hub.soundSystem.Play(G007_SoundSystem.SE.G007_LSE_FreeGamesResult);
         }
