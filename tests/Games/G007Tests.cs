@@ -91,6 +91,18 @@ public sealed class G007Tests
     }
 
     [Fact]
+    public async Task Free_games_that_end_in_a_respin_have_the_tune_of_their_total()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("free=1 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=0 land=0 land=0");
+        run.Spin();
+        var hub = (G007_GameManager)run.Game.slotGameManager;
+        run.PlayUntil(() => hub.soundSystem.Entry(G007_SoundSystem.SE.G007_LSE_FreeGamesResult).bIsUsing);
+        run.PlayToEnd();
+    }
+
+    [Fact]
     public async Task A_round_taken_up_without_its_feature_bet_shows_the_meter_locked()
     {
         await using var servers = new TestServers();

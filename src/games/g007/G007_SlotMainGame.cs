@@ -107,7 +107,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>Shells that are still on their way fill it before the map comes.</summary>
-    private Wait MeterRests() => Wait.While(() => Hub.coinMeterBar.easingMove.Enabled);
+    private Wait MeterRests() => Wait.While(() => Hub.coinMeterBar.Node.IsShown && Hub.coinMeterBar.easingMove.Enabled);
 
     private IEnumerator<Wait> AnnounceRespin()
     {
