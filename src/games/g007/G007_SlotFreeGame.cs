@@ -31,7 +31,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
 
         yield return 1;
         Music.Stop();
-        yield return Wait.For(base.ShowFreeWin(win));
+        yield return Wait.For(TotalBoard.Pay(win));
     }
 
     protected override void EnterStage()
