@@ -45,6 +45,19 @@ public sealed class G005Tests
         "meter=1 step=0 classic=3",
         server: new OtherServer().Changes<Gs.G005ExtraInfo>(record => (record.ClassicGame, record.MapInfo.MapAvgBetCoins) = (null, "")));
 
+    [Theory]
+    [InlineData("respin=1 land=2 land=0 land=0 land=0")]
+    [InlineData("meter=1 step=0 classic=0 classic=9")]
+    public Task A_feature_goes_on_though_its_collect_is_named_already(string draws) => CutRound.EndsWithTheSameCoins(
+        Machine,
+        draws,
+        server: new OtherServer().Changes<Gs.APIEntryResponse>(entry => entry.ReconnectInfo?.CollectGame = entry.NextGame switch
+        {
+            Gs.EnumGameType.GameVoltaris => Gs.EnumCollectGameType.CollectG005Voltaris,
+            Gs.EnumGameType.GameClassic => Gs.EnumCollectGameType.CollectG005Classic,
+            _ => entry.ReconnectInfo.CollectGame,
+        }));
+
     [Fact]
     public async Task The_bar_goes_on_counting_free_games_in_which_a_classic_machine_was_won()
     {

@@ -52,16 +52,17 @@ public sealed class G007Tests
         "meter=1 step=0 wheel=9",
         server: new OtherServer().Changes<Gs.G007ExtraInfo>(record => (record.MapWheelInfo, record.MapInfo.MapAvgBetCoins) = (null, "")));
 
-    [Fact]
-    public Task A_respin_goes_on_though_its_collect_is_named_already() => CutRound.EndsWithTheSameCoins(
+    [Theory]
+    [InlineData("respin=1 land=2 land=0 land=0 land=0")]
+    [InlineData("meter=1 step=0 wheel=9")]
+    public Task A_feature_goes_on_though_its_collect_is_named_already(string draws) => CutRound.EndsWithTheSameCoins(
         Machine,
-        "respin=1 land=2 land=0 land=0 land=0",
-        server: new OtherServer().Changes<Gs.ReConnectInfo>(round =>
+        draws,
+        server: new OtherServer().Changes<Gs.APIEntryResponse>(entry => entry.ReconnectInfo?.CollectGame = entry.NextGame switch
         {
-            if (round.G007ExtraInfo.VoltarisRemainRound > 0)
-            {
-                round.CollectGame = Gs.EnumCollectGameType.CollectG007Voltaris;
-            }
+            Gs.EnumGameType.GameVoltaris => Gs.EnumCollectGameType.CollectG007Voltaris,
+            Gs.EnumGameType.GameWheel => Gs.EnumCollectGameType.CollectG007WheelMini,
+            _ => entry.ReconnectInfo.CollectGame,
         }));
 
     /// <summary>Counts wait in a queue until coins have flown or a feature is over.</summary>
@@ -87,6 +88,18 @@ public sealed class G007Tests
         Assert.True(hub.gameData.Progress.Current > 0);
         Assert.Equal((hub.gameData.Progress.Current, 0), (meter.iCollectNum_Current, meter.GetQueueCount()));
         Assert.Equal(100f * hub.gameData.Progress.Current / hub.gameData.Progress.Max, meter.tfMoveObj.Position.X, .01f);
+    }
+
+    [Fact]
+    public async Task Free_games_that_end_in_a_respin_have_the_tune_of_their_total()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("free=1 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=0 land=0 land=0");
+        run.Spin();
+        var hub = (G007_GameManager)run.Game.slotGameManager;
+        run.PlayUntil(() => hub.soundSystem.Entry(G007_SoundSystem.SE.G007_LSE_FreeGamesResult).bIsUsing);
+        run.PlayToEnd();
     }
 
     [Fact]

@@ -39,7 +39,7 @@ public sealed class G005_CollectBar : RoadMeter
     }
 
     private static MeterStyle StyleOf(G005_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON)) { WarnsWithoutBet = true },
+        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON)) { WarnsWithoutBet = true, RepeatsWithoutBet = true },
         null,
         sounds.Entry(Sound.G005_SE_FillMeter))
     {

@@ -8,9 +8,12 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 
     protected override bool PlaysUnderTotal => true;
 
+    /// <summary>The next game does not wait until the board has gone.</summary>
+    public override IEnumerator<Wait> ShowFreeExtra() => hub.panelManager.FreeExtra.Tell(Rounds.ExtraRound);
+
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        hub.soundSystem.Keep(Music);
+        hub.soundSystem.Keep(Music, FadingSounds.FadeTime);
         return base.ShowFreeStart();
     }
 

@@ -28,11 +28,11 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG005Voltaris, null, WithinFree(() => Run(CollectRespin()))),
-        new(null, CollectG005Classic, null, WithinFree(Hub.classicSlotsManager.ClassicCollectRecover)),
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
+        new(null, CollectG005Voltaris, null, WithinFree(() => Run(CollectRespin()))),
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
+        new(null, CollectG005Classic, null, WithinFree(Hub.classicSlotsManager.ClassicCollectRecover)),
         new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree && HasSuperTotal),
     ];
 
@@ -76,13 +76,14 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeadToMap(Action begin)
     {
         ClearWins();
+        FadeMusicTo(0, 0);
         return LeadTo(begin, GameWait.Nothing());
     }
 
     private IEnumerator<Wait> AnnounceRespin()
     {
         ClearWins();
-        Hub.Sounds.StopMusic();
+        FadeMusicTo(0, 0);
         Hub.FreezeJackpots();
         Window.Cheer(CheckIdIsCoin);
         yield return .5f;

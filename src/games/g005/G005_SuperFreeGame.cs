@@ -39,7 +39,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     protected override IEnumerator<Wait> Open()
     {
         yield return 1;
-        Hub.soundSystem.Keep(Music);
+        Hub.soundSystem.Keep(Music, FadingSounds.FadeTime);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
     }
 

@@ -59,7 +59,7 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
     }
 
     private static MeterStyle StyleOf(G007_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(SE.G007_SE_MeterOFF), sounds.Entry(SE.G007_SE_MeterON)) { LocksAtEntry = true, OpensAtEntry = true },
+        new LockStyle(sounds.Entry(SE.G007_SE_MeterOFF), sounds.Entry(SE.G007_SE_MeterON)) { LocksAtEntry = true, OpensAtEntry = true, RepeatsWithoutBet = true },
         Fills: null,
         Full: null)
     {

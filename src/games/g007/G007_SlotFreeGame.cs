@@ -24,14 +24,14 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
         sign.ShowCompleted();
 
         // A player who comes back to the total has heard its tune.
-        if (Music.bIsUsing)
+        if (hub.gameNetworkBase is { bReceiveSpinResponse: true } or { bReceiveCollectResponse: true })
         {
             hub.soundSystem.Play(G007_SoundSystem.SE.G007_LSE_FreeGamesResult);
         }
 
         yield return 1;
         Music.Stop();
-        yield return Wait.For(base.ShowFreeWin(win));
+        yield return Wait.For(TotalBoard.Pay(win));
     }
 
     protected override void EnterStage()

@@ -35,7 +35,6 @@ public sealed partial class G007_SlotMainGame
         StageKit.Chest(screen, theme, Rows);
         var sign = SpinsLeftSign.Build(screen);
         (hub.FreeSpinsRemaining, hub.txtFreeSpinsRemainingCount) = (sign.Node, sign.Number);
-        _ = new WonSoFarSign(new Node(screen, "won-so-far").Fill(), hub);
         hub.voltaris = new G007_Voltaris(new Node(screen, "respin").Fill(), hub, sign, stage, view.Reels[0].Parent!);
         hub.voltarisCoinGroup = new G007_VoltarisCoinGroup(view.NewLayer("locked-coins"), view, hub.Labels);
         hub.superFreeGame = new G007_SuperFreeGame(new Node(screen, "super-free"), hub, sign, stage);

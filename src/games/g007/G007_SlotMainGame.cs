@@ -40,9 +40,9 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         new(GameVoltaris, null, null, WithinFree(() => Run(TakeUpRespin())), () => Data.extraInfo.VoltarisRemainRound == 0),
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
         new(null, CollectG007Voltaris, null, WithinFree(Hub.voltaris.VoltarisCollectRecover)),
-        new(null, CollectG007WheelMini, null, Hub.wheelBonus.ShowCollectRecover),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
+        new(null, CollectG007WheelMini, null, Hub.wheelBonus.ShowCollectRecover),
         new(null, null, GameSuperfree, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree && (!IsFreeNext || Rounds.CurrRound == Rounds.MaxRound)),
     ];
 
@@ -94,17 +94,20 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         Music!.Stop();
-        return Hub.coinMeterBar.FillUp();
+        yield return MeterRests();
     }
 
     private IEnumerator<Wait> LeaveForWheel()
     {
         ClearWins();
         yield return .5f;
-        yield return Wait.For(Hub.coinMeterBar.FillUp());
+        yield return MeterRests();
         Music!.FadeAway(FadingSounds.FadeTime);
         Hub.wheelBonus.Begin();
     }
+
+    /// <summary>Shells that are still on their way fill it before the map comes.</summary>
+    private Wait MeterRests() => Wait.While(() => Hub.coinMeterBar.Node.IsShown && Hub.coinMeterBar.easingMove.Enabled);
 
     private IEnumerator<Wait> AnnounceRespin()
     {

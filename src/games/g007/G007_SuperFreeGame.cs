@@ -68,7 +68,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
     protected override void EnterStage()
     {
         TakeReels();
-        if (Rounds.CurrRound == 0)
+        if (GoesOn)
         {
             reelMgr.FillFromTapes();
         }

@@ -43,7 +43,6 @@ public sealed partial class G007_Voltaris : CoinRespin
     public void VoltarisCollectRecover()
     {
         Begin(Phase.Collect);
-        _sign.ShowCompleted();
         SetWin(Data.decCollectGameWin);
         Bar.SetWinImmediately(Data.decTotalWinNum + iWin);
         Hub.bVoltarisCollectedCanShowWin = true;
@@ -88,7 +87,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override void Restore()
     {
-        bool hasSpun = Data.currentGameType == Kind;
+        bool hasSpun = Data.currentGameType == Kind || Data.nextGameType != Kind;
         VoltarisBaseSet();
         SetCells(hasSpun);
         LockAll(true);

@@ -14,6 +14,7 @@ public sealed partial class AskingBoard : Component
     private Tween? _fade;
     private bool _isCut;
     private bool _hasPress;
+    private bool _isLeaving;
 
     internal AskingBoard(FeatureBoards boards, FeatureBoard board, ISlotGameManager hub, BoardStyle style)
         : base(boards.Node)
@@ -110,6 +111,23 @@ public sealed partial class AskingBoard : Component
         yield return goesNow ? Wait.While(() => IsOpen) : Close();
     }
 
+    /// <summary>Rolls a win up and collects it, for a caller that goes on while the board goes.</summary>
+    public IEnumerator<Wait> Pay(decimal win)
+    {
+        ShowWin(win);
+        yield return Answer();
+        yield return Wait.For(Pay());
+    }
+
+    /// <summary>The same with a win that the open board shows, and that was answered.</summary>
+    public IEnumerator<Wait> Pay()
+    {
+        _hub.gameNetworkBase.SendCollectRequest();
+        yield return _hub.gameNetworkBase.CollectReply();
+        _ = Close();
+        yield return Wait.Until(() => _isLeaving);
+    }
+
     public void Show(long? count = null)
     {
         count = Style.HasCount ? count : null;
@@ -157,7 +175,7 @@ public sealed partial class AskingBoard : Component
 
     private void Open(string caption, decimal? win)
     {
-        (IsOpen, IsAnswered, _hasPress, _isCut) = (true, false, false, false);
+        (IsOpen, IsAnswered, _hasPress, _isCut, _isLeaving) = (true, false, false, false, false);
         if (caption.Length > 0)
         {
             Board.Caption.Says(caption, _values);
@@ -268,6 +286,7 @@ public sealed partial class AskingBoard : Component
 
         _jackpot.Hush(Style);
         _boards.Close(Board, Style.ClosesFor ?? _boards.ClosesFor);
+        _isLeaving = true;
         Closing?.Invoke();
         yield return Wait.While(() => Board.Node.Active);
         _jackpot.StartBarAnew();
