@@ -175,6 +175,7 @@ public sealed class MachineRun : IDisposable
         AssertNoErrors();
         Assert.True(_servers.Draws.Waiting.Count == 0, $"forced draws were never taken: {string.Join(' ', _servers.Draws.Waiting)}");
         Assert.Equal((Coins.Stored, Coins.Stored), (Coins.Shown, Coins.Known));
+        Assert.False(Array.Exists(Game.slotGameManager.Stage.View.FocusFrames, frame => frame.Active), "a reel is framed as held, though all have landed");
         return Coins.Stored;
     }
 

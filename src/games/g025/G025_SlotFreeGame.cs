@@ -19,7 +19,7 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
             Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesCollect))
             .As(Dress, Title)
             .TotalStays(.5f)
-            .Each(style => style with { LockedFor = 1 });
+            .Each(style => style with { LockedFor = 1, Rises = true });
 
     /// <summary>The number of the wheel's prize leads to its games in the machine's table.</summary>
     protected override IEnumerator<Wait> ShowFreeStart()

@@ -46,7 +46,7 @@ public sealed partial class G025_SlotMainGame
         stage.Furnish(hub, "Machine_025", jackpotsOn: hub.JPGroup);
 
         hub.Flights = Flights.Over(screen);
-        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, ClosesFor = 1 };
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, ClosesFor = 1, GoesWithPress = true };
         hub.wheelGame = new G025_WheelGame(new Node(screen, "wheel-game"), hub, boards);
         hub.freeGame = new G025_SlotFreeGame(new Node(screen, "free"), boards, hub);
         hub.superfreeGame = new G025_SuperFreeGame(new Node(screen, "super-free"), boards, hub);

@@ -16,6 +16,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
         {
             Sound = hub.soundSystem.Entry(Sound.G025_LSE_WheelGameStart),
             LockedFor = 1,
+            Rises = true,
         },
         BoardStyle.Jackpot("mule-figure") with { Sound = hub.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), ClosesFor = .5f })
 {

@@ -75,13 +75,6 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
         hub.HoldJackpots(false);
     }
 
-    /// <summary>The total counts to the tune of the base game.</summary>
-    protected override void HandBack()
-    {
-        Game.PlayMusic();
-        base.HandBack();
-    }
-
     /// <summary>It has one order for all tall reels, and the frame leads there.</summary>
     private void FitHouse()
     {

@@ -47,8 +47,19 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     {
         foreach (var reel in Hub.reelMgr.m_vecReel)
         {
-            (reel.m_actWaitStopOver, reel.m_actStopOver, reel.actExtra) = (ReelWaitStopCB, ReelStopOverCB, ReelFaceExtraInfoCheck);
+            (reel.m_actWaitStopOver, reel.m_actStopOver, reel.actExtra) = (LandReel, ReelStopOverCB, ReelFaceExtraInfoCheck);
         }
+    }
+
+    /// <summary>A feature's total counts to the tune of the base game, which a great win silences at once.</summary>
+    public override void ShowWinCB()
+    {
+        if (Hub.bShowTotalWin && !IsBigWin)
+        {
+            PlayMusic();
+        }
+
+        base.ShowWinCB();
     }
 
     protected override void OnFirstFrame()

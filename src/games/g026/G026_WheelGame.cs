@@ -91,7 +91,7 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
         WheelMusic.Stop();
     }
 
-    /// <summary>The reels stand a moment before the total counts, and have their tune again.</summary>
+    /// <summary>The reels stand a moment before the total counts.</summary>
     protected override IEnumerator<Wait> Collect()
     {
         yield return Pause;
@@ -99,7 +99,6 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
         if (Data.nextGameType == Gs.EnumGameType.GameBase)
         {
             yield return 1;
-            Game.PlayMusic();
         }
     }
 

@@ -285,7 +285,7 @@ public sealed partial class AskingBoard : Component
         }
 
         _jackpot.Hush(Style);
-        _boards.Close(Board, Style.ClosesFor ?? _boards.ClosesFor);
+        _boards.Close(Board, Style.ClosesFor ?? _boards.ClosesFor, Style.Rises);
         _isLeaving = true;
         Closing?.Invoke();
         yield return Wait.While(() => Board.Node.Active);

@@ -73,6 +73,9 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>As <see cref="FeatureBoards.ClosesFor"/>, for this board alone.</summary>
     public float? ClosesFor { get; init; }
 
+    /// <summary>It leaves the screen at the top; otherwise it shrinks away.</summary>
+    public bool Rises { get; init; }
+
     /// <summary>Begins a feature.</summary>
     public static BoardStyle Start(string figure, string title, string caption) => new(figure, title, caption, "slot_start");
 

@@ -10,7 +10,8 @@ public sealed class FeatureBoards
     private static readonly ClipSet Motion = new(
         "board",
         new Clip("open", OpenTime, false, new Track("", Moves.Scale, (0, 0), (.2f, 1.1f), (OpenTime, 1))),
-        new Clip("close", CloseTime, false, new Track("", Moves.Scale, (0, 1), (.1f, 1.06f), (CloseTime, 0))));
+        new Clip("close", CloseTime, false, new Track("", Moves.Scale, (0, 1), (.1f, 1.06f), (CloseTime, 0))),
+        new Clip("rise", CloseTime, false, new Track("", Moves.Y, (0, 0), (.9f * CloseTime, 2200, Ease.Linear))));
 
     private readonly SlotTheme _theme;
     private readonly ISlotGameManager _hub;
@@ -67,18 +68,19 @@ public sealed class FeatureBoards
     internal Picture SymbolOf(BoardStyle style, bool hasNumber) =>
         (hasNumber ? style.Symbol : style.Picture ?? style.Symbol) is { } name ? PictureOf(name) : _theme.Emblem;
 
-    internal void Open(FeatureBoard board) => Set(board, true, 1);
+    internal void Open(FeatureBoard board) => Set(board, "open", 1);
 
-    internal void Close(FeatureBoard board, float seconds) => Set(board, false, CloseTime / seconds);
+    /// <param name="rises">It leaves the screen at the top instead of shrinking.</param>
+    internal void Close(FeatureBoard board, float seconds, bool rises) => Set(board, rises ? "rise" : "close", CloseTime / seconds);
 
-    private void Set(FeatureBoard board, bool isOpen, float speed)
+    private void Set(FeatureBoard board, string motion, float speed)
     {
-        _ = isOpen ? _open.Add(board) : _open.Remove(board);
+        _ = motion == "open" ? _open.Add(board) : _open.Remove(board);
         Mascot.MakeRoom(_hub.Stage.Screen, _open.Count > 0);
         board.Node.Active = true;
         var animator = board.Node.Get<Animator>()!;
         animator.Speed = speed;
-        animator.Play(isOpen ? "open" : "close", 0);
+        animator.Play(motion, 0);
 
         var tweens = Node.World.Tweens;
         tweens.Kill(_mask);
