@@ -11,6 +11,20 @@ public sealed class FreeGameTests
     private const string Pond = "screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10";
 
     [Theory]
+    [InlineData(25, "wheel=1 lights=2 slice=1 games=1", true)]
+    [InlineData(25, "wheel=1 lights=9 slice=1 games=1", false)]
+    [InlineData(26, "wheel=1 lights=2 slice=1 games=1", false)]
+    public async Task The_bet_stands_beside_the_count_only_in_games_that_show_it(int machine, string draws, bool isShown)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        servers.Force(draws);
+        run.Spin();
+        run.PlayUntil(() => run.Bar.m_goFreeGamePanel.Active);
+        Assert.Equal(isShown, run.Bar.m_goFreeGameTotalBetPanel.Active);
+    }
+
+    [Theory]
     [InlineData(1, "free=1")]
     [InlineData(1, "meter=1 step=2")]
     [InlineData(1, "meter=1 step=17 boosters=31")]
