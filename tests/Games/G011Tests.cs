@@ -10,7 +10,10 @@ public sealed class G011Tests
     private const string FiveCoins = "screen=3,4,5,1/6,7,8,1/9,10,11,1/3,4,5,1/6,7,8,1 coin=0 coin=1 coin=2 coin=0 coin=0";
     private const string NoWin = "screen=3,3,3,3/4,4,4,4/5,5,5,5/6,6,6,6/7,7,7,7";
 
+    /// <summary>What waits to be collected in the base game is the respin, by whatever name.</summary>
     private static OtherServer Barest => OtherServer.Barest()
+        .Changes<Gs.ReConnectInfo>(round =>
+            round.CollectGame = round.CollectGame == Gs.EnumCollectGameType.CollectNone ? round.CollectGame : (Gs.EnumCollectGameType)999)
         .Omits<Gs.CommonFreeGameInfo>("curr_game extra_round")
         .Omits<Gs.G011ExtraInfo>("voltaris_add_coins voltaris_all_coins jp_base_each_prize")
         .Omits<Gs.G011HousePageInfo>("player_input_info", when: houses => houses.PlayerInputInfo is { OpenHouse: 0 })

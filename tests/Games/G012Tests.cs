@@ -45,6 +45,10 @@ public sealed class G012Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, prefers);
 
     [Fact]
+    public Task A_respin_is_collected_whatever_the_entry_calls_the_last_game() =>
+        CutRound.EndsWithTheSameCoins(Machine, "respin=1 land=10 prize=7", new OtherServer().NamesBaseGame());
+
+    [Fact]
     public async Task A_respin_in_free_games_is_on_the_bar_before_the_next_game()
     {
         await using var servers = new TestServers();

@@ -120,7 +120,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         _meadow.Show(Map.MapList);
         foreach (var (grid, bridge) in _meadow.Bridges)
         {
-            bridge.Set(Map.MapList[grid].MoveToGrid != 0);
+            bridge.Set(Map.MapList.ElementAtOrDefault(grid) is { MoveToGrid: not 0 });
         }
 
         Fox.SetFoxPos(Map.NowGrid);

@@ -58,7 +58,17 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         _winCtrls.ForEach(wins => wins.WinSymbolInit());
     }
 
-    protected override IEnumerator<Wait> ShowFreeStart() => IsSuper ? StartSuper() : Hub.panelManager.ShowFreeStart();
+    /// <summary>The games of the map are on the bar before their board.</summary>
+    protected override IEnumerator<Wait> ShowFreeStart()
+    {
+        if (IsSuper)
+        {
+            return StartSuper();
+        }
+
+        TakeBar();
+        return Hub.panelManager.ShowFreeStart();
+    }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) =>
         Hub.bInSuperFreeGame ? Hub.panelManager.ShowSFG_Collect() : Hub.panelManager.ShowFreeCollect();

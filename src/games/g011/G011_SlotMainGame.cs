@@ -17,7 +17,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
-        new(null, CollectG011Voltaris, null, () => Hub.voltaris.Begin(Phase.Collect)),
+        new(GameBase, null, null, () => Hub.voltaris.Begin(Phase.Collect), When: () => Data.collectGameType != CollectNone),
         new(GameBase, null, null, ResumeFreeSets, When: () => Rounds.CurrRound > 0),
         new(GameFree, null, null, ResumeFreeSets),
         new(GameSuperfree, null, null, ResumeFreeSets),

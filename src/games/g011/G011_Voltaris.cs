@@ -104,7 +104,9 @@ public sealed partial class G011_Voltaris : SpinCycle
             Hub.winSymbolAniSystem.WinSymbolInit();
             PutUp(Board);
             SetRemainingTimes(FirstRounds);
-            if (Info.IsRerivevFromHouse)
+            _sign.Node.Alpha = 0;
+            World.Tweens.Fade(_sign.Node, 1, .5f);
+            if (Data.currentGameType == Gs.EnumGameType.GameWheel)
             {
                 Bar.WinDisappear();
             }

@@ -58,6 +58,8 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
     protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
 
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => G012_MainUICtrl.Collect(TotalBoard, win);
+
     protected override IEnumerator<Wait> Pass(bool isIn, Action change) => base.Pass(isIn, () =>
     {
         hub.uiCtrl.ShowSelectionView(false, 0);

@@ -28,6 +28,13 @@ public sealed partial class G012_MainUICtrl : Component
         }
     }
 
+    /// <summary>When the board has gone, the screen is still for a moment before the way home.</summary>
+    public static IEnumerator<Wait> Collect(AskingBoard board, decimal win)
+    {
+        yield return Wait.For(board.Collect(win));
+        yield return .3f;
+    }
+
     /// <summary>Tells the spins that are left, or that a chilli waits to be opened.</summary>
     public void ShowTNXMsg(bool showed, bool remaining)
     {

@@ -15,12 +15,12 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     public G012_GameManager g012gm;
 
-
     protected override G012_GameManager Hub => g012gm;
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, null, GameWheel, WithinFree(ResumeRespin), When: () => Data.collectGameType != CollectNone),
+        new(null, null, GameWheel, WithinFree(ResumeRespin), When: () => Respin.IsPending),
+        new(GameBase, null, GameBase, WithinFree(ResumeRespin), When: () => Respin.IsPending),
         new(GameBase, null, GameFree, ResumeFree),
         new(GameFree, CollectNone, null, ResumeFree),
         new(GameFree, null, null, ResumeFreeTotal),

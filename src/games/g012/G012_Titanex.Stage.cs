@@ -56,7 +56,7 @@ public sealed partial class G012_Titanex
     protected override IEnumerator<Wait> Collect()
     {
         decimal win = Data.decCollectGameWin;
-        yield return Wait.For(Screen.titanexCollectionBoard.Collect(win));
+        yield return Wait.For(G012_MainUICtrl.Collect(Screen.titanexCollectionBoard, win));
         yield return Wait.For(Pass(() =>
         {
             Screen.SwiftBG(Hub.IsInFreeGame ? GameType.freeGame : GameType.baseGame);

@@ -20,6 +20,9 @@ public sealed partial class G012_Titanex : SpinCycle
     /// <summary>How many of them are open.</summary>
     public int chilliCount;
 
+    /// <summary>It has won something that waits to be collected.</summary>
+    internal bool IsPending => Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
+
     protected override G012_GameManager Hub => g012gm;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
@@ -86,7 +89,8 @@ public sealed partial class G012_Titanex : SpinCycle
     public void SetTitanexRecover()
     {
         TitanexBaseSet();
-        if (Data.currentGameType == Gs.EnumGameType.GameWheel)
+        bool hasOpened = IsPending || Data.currentGameType == Gs.EnumGameType.GameWheel;
+        if (hasOpened)
         {
             Data.vecWinFacePos = Data.extraInfo.TitanexAllWinTable;
         }
@@ -95,7 +99,7 @@ public sealed partial class G012_Titanex : SpinCycle
         tnxUICtrl.HideCells();
         chilliReelSaving = [.. Data.vecWinFacePos.Select(tnxUICtrl.GenerateChilliReel)];
         chilliReelSaving.ForEach(chilli => chilli.Show("normal"));
-        if (Data.currentGameType == Gs.EnumGameType.GameWheel)
+        if (hasOpened)
         {
             SetChilliReelRecover();
         }
