@@ -7,6 +7,8 @@ namespace Kavora.Tests.Games;
 public sealed class G012Tests
 {
     private const int Machine = 12;
+    private const string RespinInLastGame = "choice=1 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 "
+        + "respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=10";
 
     private static OtherServer Barest => OtherServer.Barest()
         .Omits<Gs.G012ExtraInfo>("titanex_add_points is_jp_grand jp_base_each_prize")
@@ -38,15 +40,22 @@ public sealed class G012Tests
     [InlineData("respin=1 land=10 prize=7")]
     [InlineData("choice=1 land=4 land=11 prize=2", Server.Others, "choose-respin-button")]
     [InlineData("choice=1 choice=0 macaw=0 macaw=0 macaw=0 macaw=0 macaw=1 macaw=1 respin=0 respin=1 land=10", Server.Others, "choose-free-button")]
-    [InlineData("choice=1 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 choice=0 "
-        + "respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=10",
-        Server.Others, "choose-free-button")]
+    [InlineData(RespinInLastGame, Server.Others, "choose-free-button")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours, string? prefers = null) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, prefers);
 
-    [Fact]
-    public Task A_respin_is_collected_whatever_the_entry_calls_the_last_game() =>
-        CutRound.EndsWithTheSameCoins(Machine, "respin=1 land=10 prize=7", new OtherServer().NamesBaseGame());
+    [Theory]
+    [InlineData("respin=1 land=10 prize=7")]
+    [InlineData(RespinInLastGame, "choose-free-button")]
+    public Task A_respin_is_collected_whatever_the_entry_calls_the_last_game(string draws, string? prefers = null)
+    {
+        var server = new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
+        {
+            bool isPending = entry is { NextGame: Gs.EnumGameType.GameBase, ReconnectInfo.CollectGame: not Gs.EnumCollectGameType.CollectNone };
+            entry.CurrGame = isPending ? Gs.EnumGameType.GameBase : entry.CurrGame;
+        });
+        return CutRound.EndsWithTheSameCoins(Machine, draws, server, prefers);
+    }
 
     [Fact]
     public async Task A_respin_in_free_games_is_on_the_bar_before_the_next_game()

@@ -30,6 +30,9 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         new(GameTitanex, null, null, WithinFree(() => Run(Respin.AskForBoard()))),
     ];
 
+    /// <summary>Of a respin that waits to be collected, the count tells whether it was won in them, whatever game was played last.</summary>
+    protected override bool HasSpunFree => base.HasSpunFree || (Respin.IsPending && Rounds.CurrRound > 0);
+
     private new G012_GameData Data => Hub.gameData;
 
     private G012_SoundSystem Sounds => Hub.soundSys;
