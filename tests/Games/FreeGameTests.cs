@@ -10,6 +10,15 @@ public sealed class FreeGameTests
 {
     private const string Pond = "screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10";
 
+    /// <summary>They have no start board then, and their stage comes at once.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public Task Free_games_may_count_as_begun_with_the_spin_that_wins_them(int machine) => CutRound.EndsWithTheSameCoins(
+        machine,
+        "free=1",
+        server: new OtherServer().Changes<Gs.CommonFreeGameInfo>(games => (games.CurrRound, games.MaxRound) = (games.CurrRound + 1, games.MaxRound + 1)));
+
     [Theory]
     [InlineData(25, "wheel=1 lights=2 slice=1 games=1", true)]
     [InlineData(25, "wheel=1 lights=9 slice=1 games=1", false)]

@@ -51,6 +51,18 @@ public sealed class G002Tests
             }));
 
     [Fact]
+    public Task Free_games_without_a_count_go_on_for_a_player_who_comes_back_before_the_first() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "free=1",
+        server: new OtherServer().Changes<Gs.ReConnectInfo>(round =>
+        {
+            if (round.QuivanneExtraInfo.FgCommonInfo is { CurrRound: 0 })
+            {
+                round.QuivanneExtraInfo.FgCommonInfo = null;
+            }
+        }));
+
+    [Fact]
     public async Task Coins_spill_over_the_reels_and_the_bazaar_is_still_until_the_next_spin()
     {
         await using var servers = new TestServers();

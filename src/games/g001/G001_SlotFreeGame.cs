@@ -23,6 +23,9 @@ public sealed class G001_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 
+    /// <summary>It plays on unheard.</summary>
+    public override bool StopsMusic => false;
+
     protected override bool ClearsWins => false;
 
     /// <summary>The saved screen is put on again, now with whole pigs.</summary>

@@ -38,7 +38,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         new(null, CollectPelloranFastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(GameSuperfree, null, null, () => Hub.superFreeGameMgr.Begin(Phase.Play)),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
-        new(null, null, GameSuperfree, () => Hub.superFreeGameMgr.Begin(Phase.Collect), () => HasSpunFree),
+        new(null, null, GameSuperfree, () => Hub.superFreeGameMgr.Begin(Phase.Collect), () => HasSpunFree && (!IsFreeNext || Rounds.CurrRound == Rounds.MaxRound)),
         new(null, null, null, ResumeWithBrokenPigs, () => HasSpunFree || IsFreeNext),
     ];
 
@@ -93,8 +93,8 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameSuperfree => LeadTo(Hub.superFreeGameMgr.Begin, AnnounceMap(afterMeter: false)),
-        GameWheel => LeadTo(Hub.wheelBonus.Begin, AnnounceMap(afterMeter: true)),
+        GameSuperfree => AnnounceMap(Hub.superFreeGameMgr.Begin, afterMeter: false),
+        GameWheel => AnnounceMap(Hub.wheelBonus.Begin, afterMeter: true),
         _ => base.Leave(feature),
     };
 
@@ -126,7 +126,8 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         g001_GameManager.ShowPigsAs(Data.nextGameType == GameFree ? store.spPiggy : store.spPiggyCoin);
     }
 
-    private IEnumerator<Wait> AnnounceMap(bool afterMeter)
+    /// <summary>The tune of the base game plays on unheard.</summary>
+    private IEnumerator<Wait> AnnounceMap(Action begin, bool afterMeter)
     {
         ClearWins();
         if (afterMeter)
@@ -139,6 +140,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         _mascot.Play(Mascot.Triumph);
         CallFeature();
         yield return 2;
+        begin();
     }
 
     private void ResumeWithBrokenPigs()

@@ -64,7 +64,7 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         decimal won = Data.decTotalWinNum;
-        Hub.soundSys.StopMusic();
+        Hub.soundSys.Stop(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
         yield return Wait.For(Hub.panelManager.ShowSuperFreeCollect(won));
         yield return Wait.For(Passage.Play(() =>
         {

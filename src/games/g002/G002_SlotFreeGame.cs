@@ -43,6 +43,9 @@ public sealed class G002_SlotFreeGame : FreeGame
         yield return 1;
     }
 
+    /// <summary>It is back at once with the next game.</summary>
+    protected override void BringMusicBack() => Game.PlayMusic();
+
     protected override IEnumerator<Wait> ShowFreeStart() => _start.Ask(Rounds.MaxRound);
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)

@@ -131,6 +131,12 @@ public abstract partial class FeatureMainGame
             yield break;
         }
 
+        if (!Hub.bInFreeGame)
+        {
+            // The server counts them as begun already, so they have no start board.
+            Free!.FreeRecoverUiSet();
+        }
+
         if (Rounds.ExtraRound != 0)
         {
             yield return Wait.For(OnStage!.AddGames());
@@ -150,12 +156,13 @@ public abstract partial class FeatureMainGame
 
     /// <summary>
     /// Puts the stage up, and goes on with the next game or, when all are played, at the board with the total. The count tells it, too: a server
-    /// may still name free games as next.
+    /// may still name free games as next. One that has sent no count goes by the next game alone.
     /// </summary>
     protected void ResumeFree()
     {
         FoldExtraRounds();
-        Free!.Begin(IsFreeNext && Rounds.CurrRound < Rounds.MaxRound ? Phase.Play : Phase.Collect);
+        bool areAllPlayed = Rounds.MaxRound > 0 && Rounds.CurrRound >= Rounds.MaxRound;
+        Free!.Begin(IsFreeNext && !areAllPlayed ? Phase.Play : Phase.Collect);
     }
 
     /// <summary>For a row whose feature can be won in free games: their stage lies below it.</summary>
