@@ -11,8 +11,9 @@ public static class CellScreens
     /// <summary>What the server says of an empty cell.</summary>
     public static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
 
-    /// <summary>Reads a table with a screen for each column, and so many hidden rows above.</summary>
-    public static CellSource Cells(this Gs.ReelScreenTable? table, int hidden = 0) => (column, row) => table!.Screens[column].Symbols[hidden + row];
+    /// <summary>Reads a table with a screen for each column, and so many hidden rows above. Cells that it leaves out are empty.</summary>
+    public static CellSource Cells(this Gs.ReelScreenTable? table, int hidden = 0) =>
+        (column, row) => table?.Screens.ElementAtOrDefault(column)?.Symbols.ElementAtOrDefault(hidden + row) ?? Nothing;
 
     public static IEnumerable<ReelBase> Cells(this IReelGrid grid) => Enumerable.Range(0, grid.Count).SelectMany(grid.Column);
 
