@@ -44,7 +44,10 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, Hub.wheelBonus.Begin, () => !HasSpunFree),
     ];
 
-    private bool HasSpunSuper => Data.currentGameType == GameSuperfree && Rounds.CurrRound > 0;
+    /// <summary>The count alone tells it, whatever the entry calls the last game.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
+    private bool HasSpunSuper => HasSpunFree && (Data.currentGameType == GameSuperfree || (Data.currentGameType == GameBase && Rounds.CurrGame == GameSuperfree));
 
     private G010_SoundSystem Sounds => Hub.soundSystem;
 
@@ -70,16 +73,25 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.BeforeWins());
     }
 
-    /// <summary>What a respin has won is counted already.</summary>
+    /// <summary>What a respin has won is on the bar already, and the round's total is counted once more. A great win is not celebrated again.</summary>
     protected override IEnumerator<Wait> WaitShowWin()
     {
-        if (Data.currentGameType != GameVoltaris)
+        if (Data.currentGameType != GameVoltaris || !IsBigWin)
         {
             return base.WaitShowWin();
         }
 
         bPassCheckState = true;
         return GameWait.Nothing();
+    }
+
+    /// <summary>A tune that a feature has silenced comes back with a great win, and otherwise with the next spin. After a reconnect none was silenced.</summary>
+    protected override void BringMusicBack()
+    {
+        if (IsBigWin || Hub.bIsRecover)
+        {
+            PlayMusic();
+        }
     }
 
     /// <summary>The wins of a feature's last spin end with it.</summary>

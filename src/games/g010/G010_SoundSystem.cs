@@ -50,5 +50,7 @@ public sealed class G010_SoundSystem(Node node) : MachineSounds<G010_SoundSystem
         UnderBigWin = MusicDip.Silence,
         BeforeBigWin = 0,
         MusicRises = 0,
+        MusicAwaitsSpin = true,
+        FreeMusicIsPrompt = true,
     };
 }

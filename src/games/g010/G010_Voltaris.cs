@@ -93,7 +93,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         First.Grid.SetResults(G010_VoltarisCoinGroup.Scored(reply.CurrReelScreenTable, reply.CurrReelScreenScoreTable));
         if (bIsDouble)
         {
-            _second.Grid.SetResults(CoinGrid.Of(reply.G010ExtraInfo.ScreenChildList.CurrReelScreenTable));
+            _second.Grid.SetResults(CoinGrid.Of(reply.G010ExtraInfo?.ScreenChildList?.CurrReelScreenTable));
         }
     }
 
