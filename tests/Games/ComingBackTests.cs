@@ -63,11 +63,13 @@ public sealed class ComingBackTests
     [Theory]
     [InlineData(2, "free=1")]
     [InlineData(6, "free=1 free=1")]
+    [InlineData(9, "respin=1 land=0 land=0 land=0")]
+    [InlineData(10, "free=1 games=1 respin=1 land=9 land=9")]
     [InlineData(15, "free=1 games=1 jackpot=0 jackpot=0")]
     [InlineData(16, "free=1 games=1 fast=0 fast=0 extra=0")]
     [InlineData(24, "free=1 power=0 games=1 jackpot=0 jackpot=1 prize=3", "option-0")]
     [InlineData(26, "wheel=1 slice=1 games=1 wolf=0")]
-    public Task Free_games_that_are_over_are_collected_whatever_the_entry_calls_the_last_game(int machine, string draws, string? prefers = null) =>
+    public Task A_feature_that_is_over_is_collected_whatever_the_entry_calls_the_last_game(int machine, string draws, string? prefers = null) =>
         CutRound.EndsWithTheSameCoins(machine, draws, new OtherServer().NamesBaseGame(), prefers);
 
     /// <summary>Each machine's, with a round that they matter to: at the last point of a map, or with the win that lights a lamp.</summary>

@@ -12,11 +12,10 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     public G009_GameManager g009gm;
 
-
     protected override G009_GameManager Hub => g009gm;
 
     /// <summary>In free games the buttons are silent, except for a player who has come back to them.</summary>
-    protected override bool IsStopHeard => !Hub.bInFreeGame || Hub.bIsRecover;
+    protected override bool IsStopHeard => !Hub.bInFreeGame || Hub.freeGame.IsResumed;
 
     protected override FreeGame Free => Hub.freeGame;
 
@@ -25,8 +24,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameBase, null, GameVoltaris, ResumeRespin),
-        new(GameWheel, CollectLanterroVoltaris, GameVoltaris, ResumeRespin),
+        new(null, CollectLanterroVoltaris, null, ResumeRespin),
         new(GameWheel, null, null, () => Run(ResumeDance())),
         new(GameVoltaris, null, null, ResumeRespin),
     ];

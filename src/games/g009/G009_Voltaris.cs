@@ -110,9 +110,8 @@ public sealed class G009_Voltaris : SpinCycle
             yield return IngotTime - G009_VoltarisUICtrl.FlightTime;
         }
 
-        var landed = _board.Coins.Zip(Data.currentScreenTable!.Screens.SelectMany(column => column.Symbols))
-            .Where(cell => Hub.Ingots.IsCoin(cell.Second.Id)).ToList();
-        foreach (var (ingot, symbol) in landed)
+        var cells = _board.Coins.Zip(Data.currentScreenTable?.Screens.SelectMany(column => column.Symbols) ?? []);
+        foreach (var (ingot, symbol) in cells.Where(cell => Hub.Ingots.IsCoin(cell.Second.Id)).ToList())
         {
             ingot.Fire();
             _vtxUICtrl.PlayReelFaceRerivev(ingot.Node, _award += Win(symbol));
@@ -139,13 +138,11 @@ public sealed class G009_Voltaris : SpinCycle
     {
         _board.Node.Active = true;
         _board.SetTape(Data.nextReelTapeTable);
-        _board.Show(Data.currentGameType switch
-        {
-            Gs.EnumGameType.GameVoltaris => CoinGrid.Of(Data.currentScreenTable),
-            Gs.EnumGameType.GameWheel => (_, _) => CellScreens.Nothing,
-            _ => CoinGrid.Of(Data.bgScreenTable, HiddenRows),
-        });
-        Data.voltarisRemainingTimes = Data.currentGameType == Kind ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
+        bool hasSpun = Data.currentGameType == Kind || Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
+        _board.Show(hasSpun ? CoinGrid.Of(Data.currentScreenTable)
+            : Data.currentGameType == Gs.EnumGameType.GameWheel ? (_, _) => CellScreens.Nothing
+            : CoinGrid.Of(Data.bgScreenTable, HiddenRows));
+        Data.voltarisRemainingTimes = hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
         _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes);
         Hub.mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
     }

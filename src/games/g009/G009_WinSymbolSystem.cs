@@ -33,7 +33,7 @@ public sealed class G009_WinSymbolSystem : SlotWinSymbols
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
-        var gods = slotGameManager.slotGameData.winAllFacePos!.Points.Where(point => !IsAlive(point));
+        var gods = slotGameManager.slotGameData.winAllFacePos?.Points.Where(point => !IsAlive(point)) ?? [];
         foreach (var reel in gods.GroupBy(point => point.X, point => point.Y))
         {
             foreach (var (top, rows) in CellRuns.Of(Rows, reel.Contains))
