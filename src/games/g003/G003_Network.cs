@@ -5,6 +5,15 @@ public sealed class G003_Network(Node node) : FeatureNetwork(node)
 {
     protected override G003_GameManager Hub => (G003_GameManager)slotGameManager;
 
+    /// <summary>A collect without the record ends what it told, unless the round goes on by it.</summary>
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response)
+    {
+        if (response.DrummalExtraInfo is not null || response.NextGame == Gs.EnumGameType.GameBase)
+        {
+            base.FetchCollectResponseResult(response);
+        }
+    }
+
     protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
 
     /// <summary>Star diamonds count where they are the first symbol of a reel in the score table.</summary>

@@ -26,14 +26,15 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     protected override bool IsStopHeard => false;
 
-    /// <summary>Games that are all played wait for their collect, even where the server still names them as the next.</summary>
-    protected override bool IsFreeNext => base.IsFreeNext && Rounds.CurrRound < Rounds.MaxRound + Rounds.ExtraRound;
+    /// <summary>Games that are all played wait for their collect, even where the server still names them as the next. Without a count its word holds.</summary>
+    protected override bool IsFreeNext => base.IsFreeNext && (Rounds.MaxRound == 0 || Rounds.CurrRound < Rounds.MaxRound + Rounds.ExtraRound);
 
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover), () => Data.decCollectGameWin > 0 || Data.nextGameType != GameBase || HasSpunFree),
         new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect))),
         new(GameClassic, null, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Play))),
+        new(GameBase, null, GameClassic, WithinFree(() => Hub.retrogemGame.Begin(Phase.Play)), () => HasSpunFree && Data.retrogem.CurrRound < Data.retrogem.MaxRound),
     ];
 
     private new G003_GameData Data => Hub.gameData;

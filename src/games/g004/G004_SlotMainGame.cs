@@ -48,6 +48,12 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     private G004_CollectBar Meter => Hub.collectBar;
 
+    public override void ShowResultCB()
+    {
+        Sounds.Stop(Sound.BonusReadyHandSound);
+        base.ShowResultCB();
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
