@@ -14,6 +14,7 @@ public sealed class G003Tests
         .Keeps<Gs.Rapid>("count win_table")
         .Omits<Gs.Retrogem>("diamond_type max_round", when: machines => machines.CurrRound == 0)
         .Omits<Gs.DrummalExtraInfo>("progress", when: record => record.Sfg is not null)
+        .Omits<Gs.APICollectResponse>("drummal_extra_info")
         .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame == Gs.EnumGameType.GameClassic);
 
     private static OtherServer Careless => OtherServer.Careless<Gs.DrummalExtraInfo>(except: "fg_common_info sfg");
@@ -27,6 +28,16 @@ public sealed class G003Tests
     [InlineData("retrogem=1,0,0,0,0 free=1 games=1")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    [Fact]
+    public Task Machines_of_the_last_free_game_are_played_out_though_the_entry_names_the_base_game_next() => CutRound.EndsWithTheSameCoins(
+        Machine,
+        "free=1 games=1 retrogem=0,0,0,0,0 retrogem=0,0,3,0,0 drums=0 drums=0",
+        new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
+        {
+            bool isLast = entry.ReconnectInfo.DrummalExtraInfo is { FgCommonInfo: { CurrRound: > 0, ExtraRound: 0 } free } && free.CurrRound == free.MaxRound;
+            entry.NextGame = isLast && entry.CurrGame == Gs.EnumGameType.GameClassic ? Gs.EnumGameType.GameBase : entry.NextGame;
+        }));
 
     [Fact]
     public async Task The_first_machine_with_spins_begins_and_its_big_win_is_shown_at_once()
