@@ -62,6 +62,10 @@ public sealed class ComingBackTests
 
     [Theory]
     [InlineData(2, "free=1")]
+    [InlineData(3, "free=1 games=1 retrogem=0,0,0,0,0 retrogem=0,0,1,0,0 drums=0 drums=5")]
+    [InlineData(4, "wheel=1 big=3 small=1")]
+    [InlineData(4, "wheel=1 big=2 picks=2")]
+    [InlineData(4, "meter=1 step=3 key=1 picks=2")]
     [InlineData(6, "free=1 free=1")]
     [InlineData(9, "respin=1 land=0 land=0 land=0")]
     [InlineData(10, "free=1 games=1 respin=1 land=9 land=9")]

@@ -29,6 +29,9 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     /// <summary>Games that are all played wait for their collect, even where the server still names them as the next. Without a count its word holds.</summary>
     protected override bool IsFreeNext => base.IsFreeNext && (Rounds.MaxRound == 0 || Rounds.CurrRound < Rounds.MaxRound + Rounds.ExtraRound);
 
+    /// <summary>The count tells it, whatever game was played last.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover), () => Data.decCollectGameWin > 0 || Data.nextGameType != GameBase || HasSpunFree),
