@@ -63,6 +63,23 @@ public sealed class LobbyBarTests : IDisposable
         Assert.Equal(("4.5M", "20", "X3"), (banner.m_txtLvUpReward_Num.Text, banner.m_txtVipPoints_Num.Text, banner.m_BurstMulTxt.Text));
     }
 
+    [Theory]
+    [InlineData(Gs.EnumLevelUpType.LvupNone)]
+    [InlineData(Gs.EnumLevelUpType.LvupNormal)]
+    [InlineData(Gs.EnumLevelUpType.LvupBig)]
+    public void Missions_open_with_their_level_however_a_server_shows_that(Gs.EnumLevelUpType type)
+    {
+        GameData.Instance.GetFixedMapDataManager().SetMap(new Ss.FixedMap { Map = { [21202] = new Ss.Fixed { Value = "10" } } });
+        GameData.Instance.MissionDataList = new Ts.MissionDataList { List = { new Ts.MissionData { Status = Ts.EnumMissionStatus.MissionActive } } };
+        PlayerData.Instance.LvNum = 9;
+        var icon = new MissionUIMiniIconManager(new Node(_run.NewNode("place"), "icon"));
+        _run.Frames(2);
+        Assert.True(icon.m_Lock.Active);
+        _bar.SetUserExp(Update(11, "10", type, 200));
+        _run.FramesUntil(() => icon.m_MissionObject.Active);
+        Assert.False(icon.m_Lock.Active);
+    }
+
     /// <summary>A server may count the bet that fills the bar and raise the player with the next one.</summary>
     [Theory]
     [InlineData(99, 500, "NEXT LEVEL UP REWARD", "500 COINS", "XP REQUIRED TO LEVEL UP", "1")]

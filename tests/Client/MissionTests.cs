@@ -314,6 +314,29 @@ public class MissionTests
         Assert.Equal(0, row.esCanvasAlphaPremiumDescription.canvasGroup.Alpha);
     }
 
+    /// <summary>It gives things instead of coins, and not on each level.</summary>
+    [Fact]
+    public void The_medal_track_of_another_server_names_what_it_gives()
+    {
+        using var run = new NetRun();
+        new MissionScreens().Register(run.Client.World);
+        run.SignIn();
+        var screens = run.Manager.GetUIControlSystem()!;
+        screens.CallUI(UIControl.DAILY_MISSION);
+        run.Client.FramesUntil(() => run.Client.World.Root.FindAll<Button>(false).Any(static button => button is { Node.Name: "medals-button", CanClick: true }));
+        var track = GameData.Instance.miniGameInfo!.MissionMedalInfo;
+        (track.CurrLv, track.LvRegularStrMap[1]) = (2, "lobby_stamps");
+        track.LvRegularMap.Remove(2);
+        track.LvRegularStrMap.Remove(2);
+        track.LvPremiumMap.Clear();
+        track.LvPremiumStrMap.Clear();
+        run.Press("medals-button");
+        run.Client.Seconds(1);
+        var rows = run.Client.World.Root.FindAll<MissionMedalReuseItem>().OrderBy(static row => row.dataIndex).ToList();
+        Assert.Equal(("STAMPS", true, false), (rows[0].txt_RegularSymbol.Text, rows[0].obj_RegularGroup.Active, rows[1].obj_RegularGroup.Active));
+        Assert.Empty(run.Client.Errors);
+    }
+
     [Theory]
     [InlineData("coin", "1234567", "1,234,567 Coins", 0)]
     [InlineData("point", "20", "20 Daily Mission Points", 1)]

@@ -38,7 +38,7 @@ public partial class BarTopCommon
         }
     }
 
-    private static bool IsUntold(Gs.PlayerUpdInfo update) => update.LvUpType == Gs.EnumLevelUpType.LvupNone;
+    private static bool IsUntold(Gs.PlayerUpdInfo update) => update.LvUpType is not (Gs.EnumLevelUpType.LvupNormal or Gs.EnumLevelUpType.LvupBig);
 
     /// <summary>One bet can bring several levels; each of them counts.</summary>
     private static void TellNews(long before, long now)
@@ -81,9 +81,13 @@ public partial class BarTopCommon
             yield return Wait.While(() => pscExpMoveEft.particleSys is { Destroyed: false, IsAlive: true } || !PopupLayers.IsClear);
             popup.ShowLevelUp(update, times);
         }
-        else if (!IsUntold(update))
+        else
         {
-            m_BarTopLevelUp.ShowLevelUp(update, times);
+            MissionUIMiniIconManager.TellLevel(update.CurrLv);
+            if (!IsUntold(update))
+            {
+                m_BarTopLevelUp.ShowLevelUp(update, times);
+            }
         }
 
         if (update.LvUpType == Gs.EnumLevelUpType.LvupNormal)

@@ -66,7 +66,7 @@ public static class GameTopBar
     private static LevelUp Popup(Node screen)
     {
         var root = new Node(screen, "level-up") { Order = PopupOrder, Window = WindowFit.Form }.Fill();
-        var dark = PanelKit.Dim(root, 1);
+        var dark = PanelKit.Dim(root, 0);
         var group = new Node(root, "group").Fill();
         var reward = RewardKit.Reward(group, "", "", isLevel: true);
         group.Child("dim")!.DestroyNow();

@@ -21,7 +21,10 @@ public partial class BroadcastManager
         invisiblePos = window.X += 960;
         presetHeadImg = World.Art[Avatars.Plain];
         headImage = RowKit.Avatar(window, Avatars.Plain, 3, 1, 53);
-        playerName = window.Text("", 62, 27, new TextLook(23, Edge: 4.5f), Align.Left, 110);
+
+        // A long name takes two lines before it becomes smaller.
+        playerName = window.Paragraph("", 62, 2, 118, 50, new TextLook(23, Edge: 4.5f));
+        (playerName.AlignY, playerName.LineSpacing) = (AlignY.Middle, -5);
         prizeType = BarNotices.Word(window, 184, 196);
         gameName = BarNotices.Value(window, 184, 196);
         gameName.Look = gameName.Look with { Size = 21 };

@@ -56,11 +56,7 @@ public partial class LevelUp(Node node) : Component(node)
     {
         bNeedShowLevelUp = false;
         _hold.Take("LevelUp, ShowLevelUp()");
-        if (MissionUIMiniIconManager.Instance is { Destroyed: false } missions && missions.OpensAt(playerUpdInfo.CurrLv))
-        {
-            missions.UnlockMiniMissionIcon();
-        }
-
+        MissionUIMiniIconManager.TellLevel(playerUpdInfo.CurrLv);
         Fill(playerUpdInfo, times);
         Init();
         Enabled = true;

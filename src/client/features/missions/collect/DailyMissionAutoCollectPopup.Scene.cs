@@ -99,7 +99,7 @@ public sealed partial class DailyMissionAutoCollectPopup
             amount.Look = Looks.BigReward with { Size = upright ? 136 : 104 };
             amount.MoveTo(upright ? 360 : 640, upright ? 862 : 516);
         });
-        var collect = ButtonKit.Long(reward, Tone.Green, "", 490, 636, 300, 78, OnBtnCollectClicked, 38, true).Says("lobby_collect");
+        var collect = _collect = ButtonKit.Long(reward, Tone.Green, "", 490, 636, 300, 78, OnBtnCollectClicked, 38, true).Says("lobby_collect");
         collect.Node.Stands(new Place(490, 636, 300, 78), new Place(140, 1070, 440, 134));
 
         soundSystem = new SoundSys_DailyMission(new Node(node, "sounds"));

@@ -26,6 +26,7 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
 
     /// <summary>The mission's number in the light that brings its gift.</summary>
     private readonly Image _charged;
+    private readonly Button _collect;
     private bool _isGiftAppearAnimationOver;
     private bool _isOpenByAutoCollect;
     private bool _isClosing;
@@ -96,6 +97,7 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
         }
 
         _waitingCoins = null;
+        _collect.Interactable = false;
         triggerTimerController.AbortTimer();
         popupCoinRewardController.BtnCollectClicked();
     }

@@ -127,8 +127,14 @@ public sealed partial class MissionUIMiniIconManager : Component
         }
     }
 
-    /// <summary>Whether the button is still locked and this level opens it.</summary>
-    public bool OpensAt(long level) => _isLocked && level >= _levelLimit;
+    /// <summary>A level-up is shown, of whichever kind: where the button is still locked, this level may open it.</summary>
+    public static void TellLevel(long level)
+    {
+        if (Instance is { Destroyed: false, _isLocked: true } icon && level >= icon._levelLimit)
+        {
+            icon.UnlockMiniMissionIcon();
+        }
+    }
 
     /// <summary>Shows once that missions are open from now on.</summary>
     public void UnlockMiniMissionIcon()

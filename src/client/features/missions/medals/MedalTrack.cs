@@ -5,6 +5,7 @@ namespace Kavora.Client;
 /// <summary>The medal track: its record, its two requests, and the way to its screens on the mission panel.</summary>
 public static class MedalTrack
 {
+    private const string None = "[]";
     private const uint Game = (uint)Ts.EnumMiniGameType.MiniGameMissionMedal;
 
     /// <summary>Servers that keep a track name its VIP level among their settings.</summary>
@@ -30,8 +31,12 @@ public static class MedalTrack
 
     /// <summary>The levels whose rewards wait, a level once for each.</summary>
     internal static IEnumerable<uint> Waiting(Ts.PlayerMissionMedalInfo track) =>
-        track.LvRegularMap.Keys.Where(level => level <= track.CurrLv && !IsReceived(track, level, false))
-            .Concat(track.LvPremiumMap.Keys.Where(level => track.IsPremium && level <= track.CurrLv && !IsReceived(track, level, true)));
+        track.LvRegularMap.Keys.Where(level => IsWaiting(track, level, false))
+            .Concat(track.LvPremiumMap.Keys.Where(level => track.IsPremium && IsWaiting(track, level, true)));
+
+    /// <summary>What a level brings; it need not have both rewards.</summary>
+    internal static string PackagesOf(Ts.PlayerMissionMedalInfo track, uint level, bool isPremium) =>
+        (isPremium ? track.LvPremiumMap : track.LvRegularMap).TryGetValue(level, out string? packages) && packages.Length > 0 ? packages : None;
 
     /// <summary>A server need not list what nobody has received.</summary>
     internal static bool IsReceived(Ts.PlayerMissionMedalInfo track, uint level, bool isPremium) =>
@@ -47,6 +52,9 @@ public static class MedalTrack
         new Ts.MiniGameCollectRequest { GameType = Game, Args = { ["level"] = level, ["premium"] = isPremium ? 1u : 0 } },
         reply => Keep(ReplyGuard.ReadCredit(reply, Ts.MiniGameInfo.Parser), () => then(ServerNumber.Decimal(Record!.CurrRewardCoin))),
         Ts.EnumRequestCmd.CommandSendCollectMiniGameResult);
+
+    private static bool IsWaiting(Ts.PlayerMissionMedalInfo track, uint level, bool isPremium) =>
+        level <= track.CurrLv && PackagesOf(track, level, isPremium) != None && !IsReceived(track, level, isPremium);
 
     /// <summary>A reply that tells of no track leaves the last one.</summary>
     private static void Keep(Ts.MiniGameInfo? reply, Action then)

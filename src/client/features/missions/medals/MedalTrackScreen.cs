@@ -46,7 +46,7 @@ internal sealed partial class MedalTrackScreen : Component
     {
         (_level, _isPremium) = (level, isPremium);
         _reward.Title.Says("medals_level", level.ToString(CultureInfo.InvariantCulture));
-        _reward.Amount.Set(CoinsOf(level, isPremium));
+        Caption(_reward.Amount, level, isPremium);
         _reward.Collect.Interactable = true;
         ShowBoard(true);
         Node.Up<MissionUIManager>()!.SoundHoorayPlay();
@@ -67,7 +67,19 @@ internal sealed partial class MedalTrackScreen : Component
 
     protected override void OnDestroyed() => AndroidReturnKeyManager.Instance?.RemoveEvent(LeaveReward);
 
-    private static decimal CoinsOf(uint level, bool isPremium) => ServerNumber.Decimal((isPremium ? Track.LvPremiumStrMap : Track.LvRegularStrMap)[level]);
+    /// <summary>The amounts grow with the player's level, so no text of the table can name them. Other rewards have one there.</summary>
+    private static void Caption(Label label, uint level, bool isPremium)
+    {
+        (isPremium ? Track.LvPremiumStrMap : Track.LvRegularStrMap).TryGetValue(level, out string? name);
+        if (ServerNumber.DecimalIn(name) is { } coins)
+        {
+            label.Set(coins);
+        }
+        else
+        {
+            label.Text = LanguageManager.ContainKey(name ?? "") ? LanguageManager.GetText(name!) : "";
+        }
+    }
 
     private void Close()
     {
@@ -87,8 +99,10 @@ internal sealed partial class MedalTrackScreen : Component
         // Rows take their pictures from the cache.
         foreach (string packages in Track.LvRegularMap.Values.Concat(Track.LvPremiumMap.Values).Distinct())
         {
-            string icon = GameData.Instance.GetPackageData(GameTool.JsonToStringArray(packages)[0]!).IconID;
-            AddressableSystem.Instance!.Cache(icon, World.Art[icon]);
+            if (GameTool.JsonToStringArray(packages) is [{ } first, ..] && GameData.Instance.GetPackageData(first).IconID is var icon && World.Art.Has(icon))
+            {
+                AddressableSystem.Instance!.Cache(icon, World.Art[icon]);
+            }
         }
 
         var row = new ReuseItemData(0, new Template<Component>(static node => new MissionMedalReuseItem(node), "level"));
@@ -119,13 +133,11 @@ internal sealed partial class MedalTrackScreen : Component
         string name = level.ToString(CultureInfo.InvariantCulture);
         row.UpdataByData(
             (int)Track.CurrLv, name, Track.IsPremium,
-            Track.LvRegularMap[level], "medals_coins", MedalTrack.IsReceived(Track, level, false),
-            Track.LvPremiumMap[level], "medals_coins", MedalTrack.IsReceived(Track, level, true),
+            MedalTrack.PackagesOf(Track, level, false), "medals_coins", MedalTrack.IsReceived(Track, level, false),
+            MedalTrack.PackagesOf(Track, level, true), "medals_coins", MedalTrack.IsReceived(Track, level, true),
             HideDescriptions);
-
-        // The amounts grow with the player's level, so no text of the table can name them.
-        row.txt_RegularSymbol.Set(CoinsOf(level, false));
-        row.txt_PremiumSymbol.Set(CoinsOf(level, true));
+        Caption(row.txt_RegularSymbol, level, false);
+        Caption(row.txt_PremiumSymbol, level, true);
         row.obj_RegularGroup.Name = "regular-" + name;
         row.obj_PremiumGroup.Name = "premium-" + name;
     }
@@ -151,9 +163,13 @@ internal sealed partial class MedalTrackScreen : Component
                 return;
             }
 
-            var flight = GameManager.Instance!.GetCoinCollectSystem()!;
-            flight.SetSorting(CoinOrder);
-            flight.ShowCoin(_reward.CoinsStart.WorldPosition, coins);
+            if (coins > 0)
+            {
+                var flight = GameManager.Instance!.GetCoinCollectSystem()!;
+                flight.SetSorting(CoinOrder);
+                flight.ShowCoin(_reward.CoinsStart.WorldPosition, coins);
+            }
+
             Refresh();
             Delay(1.2f, () => ShowBoard(false));
         });

@@ -48,6 +48,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
             return;
         }
 
+        m_OnCollectButtonClick.Interactable = false;
         if (GameManager.Instance?.GetCoinCollectSystem() is { Destroyed: false } coins)
         {
             coins.SetSorting(CoinOrder);
