@@ -26,6 +26,10 @@ public sealed class G008Tests
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
     [Fact]
+    public Task A_respin_is_collected_whatever_the_entry_calls_the_last_game() =>
+        CutRound.EndsWithTheSameCoins(Machine, "respin=1 land=2 land=0 land=0 land=0", new OtherServer().NamesBaseGame());
+
+    [Fact]
     public async Task Games_won_just_before_a_cut_count_at_once()
     {
         await using var servers = new TestServers();
