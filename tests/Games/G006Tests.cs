@@ -10,10 +10,11 @@ public sealed class G006Tests
 {
     private const int Machine = 6;
 
-    /// <summary>The respin's record comes with its first spin, and the wheels with their own reply alone.</summary>
+    /// <summary>The respin's record comes with its first spin, and the wheels with their own reply alone. No reel is nudged.</summary>
     private static OtherServer Barest => OtherServer.Barest()
-        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round reel_screen_table")
+        .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round")
         .Keeps<Gs.CommonReSpinGameInfo>("curr_round max_round reel_screen_init_table reel_screen_table")
+        .Omits<Gs.G006ExtraInfo>("reel_action_list")
         .Omits<Gs.G006ExtraInfo>("rs_common_info", when: info => info.RsCommonInfo?.CurrRound == 0)
         .Changes<Gs.APISpinResponse>(reply => KeepWheels(reply.G006ExtraInfo, reply.CollectGame))
         .Changes<Gs.APICollectResponse>(reply => KeepWheels(reply.G006ExtraInfo, Gs.EnumCollectGameType.CollectNone))
@@ -58,11 +59,14 @@ public sealed class G006Tests
         run.AssertNoErrors();
     }
 
-    [Fact]
-    public Task A_drawn_wheel_without_a_number_is_the_first() => CutRound.EndsWithTheSameCoins(
+    /// <summary>Without a number it is the first; some servers also count the wheels of earlier spins.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("5")]
+    public Task A_wheel_is_taken_up_whatever_number_it_has(string number) => CutRound.EndsWithTheSameCoins(
         Machine,
-        "respin=1 land=23 balls=1 special=1",
-        new OtherServer().Changes<Gs.ReConnectInfo>(round => round.RoundTag = ""));
+        "respin=1 land=20 balls=3 special=1 special=3 special=1",
+        new OtherServer().Changes<Gs.ReConnectInfo>(round => round.RoundTag = number));
 
     private static void KeepWheels(Gs.G006ExtraInfo info, Gs.EnumCollectGameType due)
     {

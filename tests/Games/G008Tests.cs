@@ -7,6 +7,7 @@ namespace Kavora.Tests.Games;
 public sealed class G008Tests
 {
     private const int Machine = 8;
+    private const string RespinInLastGame = "free=1 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=6";
 
     private static OtherServer Barest => OtherServer.Barest()
         .Omits<Gs.G008ExtraInfo>("voltaris_add_coins voltaris_all_coins")
@@ -20,10 +21,21 @@ public sealed class G008Tests
     [InlineData("respin=1 land=2 land=0 land=0 land=0 coin=2 coin=2 coin=1", Server.Others)]
     [InlineData("respin=1 land=10")]
     [InlineData("free=1 free=1 respin=0 respin=0 respin=1 land=0 land=1 land=0 land=0 land=0", Server.Others)]
-    [InlineData("free=1 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=0 respin=1 land=6", Server.Others)]
+    [InlineData(RespinInLastGame, Server.Others)]
     [InlineData("screen=4,4,4/4,4,4/4,4,4/4,4,4/4,4,4")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    /// <summary>One of the base game, and one that was won in the last free game.</summary>
+    [Theory]
+    [InlineData("respin=1 land=2 land=0 land=0 land=0")]
+    [InlineData(RespinInLastGame)]
+    public Task A_respin_is_collected_whatever_the_entry_calls_the_last_game(string draws) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
+        {
+            bool isPending = entry is { NextGame: Gs.EnumGameType.GameBase, ReconnectInfo.CollectGame: not Gs.EnumCollectGameType.CollectNone };
+            entry.CurrGame = isPending ? Gs.EnumGameType.GameBase : entry.CurrGame;
+        }));
 
     [Fact]
     public async Task Games_won_just_before_a_cut_count_at_once()

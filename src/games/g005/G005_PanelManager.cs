@@ -18,7 +18,7 @@ public sealed class G005_PanelManager
 
     public G005_PanelManager(Node node, SlotTheme theme, G005_GameManager hub)
     {
-        (Hub, _boards) = (hub, new FeatureBoards(node, theme, hub) { HoldAfterCut = .2f });
+        (Hub, _boards) = (hub, new FeatureBoards(node, theme, hub) { HoldAfterCut = .2f, HoldsFromPress = true });
         FreeStart = Add("free-start", BoardStyle.FreeGames(Tiger), Sound.G005_LSE_FreeGamesIntro);
         FreeExtra = Add("free-extra", BoardStyle.MoreGames(Tiger), null);
         FreeCollect = AddTotal("free-collect", BoardStyle.FreeTotal(Tiger), Sound.G005_LSE_FreeGamesResult);

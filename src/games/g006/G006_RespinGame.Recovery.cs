@@ -87,7 +87,10 @@ public sealed partial class G006_RespinGame
         }
     }
 
-    /// <summary>Where a spin has wheels the server knows how far the player came; otherwise only this device does.</summary>
+    /// <summary>
+    /// Where a spin has wheels the server knows how far the player came; otherwise only this device does. A server that counts the wheels of
+    /// earlier spins too has the balls opened from the first.
+    /// </summary>
     private int FinishedBalls()
     {
         int[] wheels = [.. Enumerable.Range(0, _listRespinSpPos.Count).Where(ball => Revealed(_listRespinSpPos[ball]).Id == (int)G006_SpecialId.Jp)];
@@ -104,7 +107,12 @@ public sealed partial class G006_RespinGame
 
         _ = int.TryParse(Data.roundTag, CultureInfo.InvariantCulture, out int drawn);
         int collected = Hub.wheelGame.IsDrawn ? Math.Max(0, drawn - 1) : drawn;
-        return collected < wheels.Length ? wheels[collected] : wheels[^1] + 1;
+        if (Data.nextGameType == Gs.EnumGameType.GameWheel)
+        {
+            World.Log.Info($"iWheelCount =  {collected + 1}", this);
+        }
+
+        return collected < wheels.Length ? wheels[collected] : 0;
     }
 
     private void SetFaceSpecialEffectRecover(RespinSpPos ball)

@@ -57,7 +57,7 @@ public sealed partial class G006_RespinGame
         yield return Wait.For((G006_SpecialId)special switch
         {
             G006_SpecialId.Bomb => WaitShowBomb(ball),
-            G006_SpecialId.Jp => WaitShowWheel(cell),
+            G006_SpecialId.Jp => WaitShowWheel(ball),
             G006_SpecialId.LevelUp => WaitShowLevelUp(),
             G006_SpecialId.AddRow => WaitShowAddRow(),
             _ => GameWait.Nothing(),
@@ -186,10 +186,17 @@ public sealed partial class G006_RespinGame
         yield return 1;
     }
 
-    private IEnumerator<Wait> WaitShowWheel(G006_RespinWinSymCtrl cell)
+    private IEnumerator<Wait> WaitShowWheel(RespinSpPos ball)
     {
-        var (wheels, jackpots) = (Hub.wheelGame, Hub.gameJpManager!);
+        var (cell, wheels, jackpots) = (_uiMgr[ball.X, ball.Y], Hub.wheelGame, Hub.gameJpManager!);
         yield return 1;
+        if (!wheels.IsDrawn && Data.nextGameType != Gs.EnumGameType.GameWheel)
+        {
+            // They were collected before the player was cut off, and the server has not told how far he came.
+            RestorePrize(cell, Revealed(ball));
+            yield break;
+        }
+
         jackpots.StandAt(wheels.IsDrawn ? Data.vecRespinJpCurrPrize : Data.vecRespinJpNextPrize);
         wheels.EnterWheelGame();
         yield return Wait.Until(() => wheels.bJpSpin);

@@ -17,7 +17,7 @@ public sealed class G006_SlotFreeGame : FreeGame
         : base(new Node(screen, "free-game").Fill())
     {
         (Hub, _freeSpinBoard) = (hub, slab);
-        var boards = new FeatureBoards(Node, theme, hub) { Darkness = .7f, DarkensIn = .5f, HoldAfterCut = 1 };
+        var boards = new FeatureBoards(Node, theme, hub) { Darkness = .7f, DarkensIn = .5f, HoldAfterCut = 1, HoldsFromPress = true };
         var (intro, result) = (Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), Sounds.Entry(Sound.G006_LSE_FreeGamesResult));
         _freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun") with { Sound = intro });
         _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, LockedFor = .5f, ClosesFor = .6f });

@@ -108,6 +108,10 @@ public sealed partial class G006_SlotMainGame
         {
             Sounds.Play(Sound.G006_SE_ScatterPush);
             yield return Wait.For(Nudge(.1f));
+        }
+
+        if (Nudges.Any() || Data.decWinNum > 0)
+        {
             SetReelFace(Hub.bInFreeGame);
             Nudges.ToList().ForEach(turn => BumpTower(turn.ReelNo));
         }
@@ -139,8 +143,14 @@ public sealed partial class G006_SlotMainGame
     {
         var reels = Hub.reelMgr.m_vecReel;
         var moves = Nudges.Select(turn =>
-            World.Tweens.Shift(reels[turn.ReelNo].Node, new Vector2(0, turn.TurnGrid * reels[0].m_reelData.m_fReelFaceHeight), seconds)
-                .Eased(Ease.Linear)).ToList();
+        {
+            var way = new Vector2(0, turn.TurnGrid * reels[0].m_reelData.m_fReelFaceHeight);
+            World.Log.Info($"移動轉輪編號： {turn.ReelNo}", this);
+            World.Log.Info(FormattableString.Invariant($"移動多少 ： {way.Y}"), this);
+            World.Log.Info(FormattableString.Invariant($"最終位置 y ： {way.Y}"), this);
+            World.Log.Info(FormattableString.Invariant($"最終位置 ： ({way.X}, {way.Y}, 0)"), this);
+            return World.Tweens.Shift(reels[turn.ReelNo].Node, way, seconds).Eased(Ease.Linear);
+        }).ToList();
         yield return Wait.While(() => moves.Exists(move => move.IsActive));
         reels.ForEach(reel => reel.Node.Shift = Vector2.Zero);
     }
@@ -157,7 +167,11 @@ public sealed partial class G006_SlotMainGame
         }
 
         Sounds.Play(Sound.G006_SE_FeatureSymbolMerge);
-        Wins.Merge(0, 0, Rows).Node.Bump(1.2f, .5f);
+        foreach (var (top, rows) in Wins.TotemsOn(0))
+        {
+            Wins.Merge(0, top, rows).Node.Bump(1.2f, .5f);
+        }
+
         yield return .5f;
         yield return Hub.RespinPassage.Show();
         Reels.StopReelImmediately();

@@ -34,9 +34,12 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     private G006_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    /// <summary>Puts the last screen of the free games on the reels, or that of the base game.</summary>
-    public void SetReelFace(bool bFree) =>
-        Reels.SetFaces(bFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
+    /// <summary>Puts the last screen of the free games on the reels, or that of the base game. Where the games' record has none, their last reply tells it.</summary>
+    public void SetReelFace(bool bFree) => Reels.SetFaces(
+        !bFree ? Data.bgScreenTable
+        : Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen
+        : Data.currentGameType == GameFree ? Data.currentScreenTable
+        : Data.bgScreenTable);
 
     /// <summary>The screen that won a respin was never seen whole, so the reels show something else after it.</summary>
     public void SetReelFaceFromRespin() => BackReels.Show(Reels, Hub.topBarBase.Level);

@@ -52,5 +52,6 @@ public sealed class G006_SoundSystem(Node node) : MachineSounds<G006_SoundSystem
         UnderBigWin = new(0, .3f, FadeTime),
         UnderSuspense = MusicDip.Slowly(.5f),
         SuspenseLasts = true,
+        MusicBeginsSoftly = true,
     };
 }

@@ -44,7 +44,7 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
         var points = showWinFace?.Points ?? [];
         for (int reel = 0; reel < Columns; reel++)
         {
-            foreach (var (top, rows) in CellRuns.Of(Rows, row => CheckHalvexId(_hub.FaceAt(reel, row).m_iReelFaceSymbol)))
+            foreach (var (top, rows) in TotemsOn(reel))
             {
                 if (points.Any(point => point.X == reel && point.Y >= top && point.Y < top + rows))
                 {
@@ -91,6 +91,10 @@ public sealed class G006_WinSymbolSystem : SlotWinSymbols
 
     /// <summary>The towers that have won free games, reel by reel from the top. A server may name each by any of its rows, or by all.</summary>
     internal IEnumerable<(int Reel, int Top, int Rows)> WonTowers() => (showWinFace?.Points ?? []).Select(TowerOn).Distinct().Order();
+
+    /// <summary>Where totems stand on one another.</summary>
+    internal IEnumerable<(int Top, int Rows)> TotemsOn(int reel) =>
+        CellRuns.Of(Rows, row => CheckHalvexId(_hub.FaceAt(reel, row).m_iReelFaceSymbol));
 
     /// <summary>One figure takes the place of so many totems.</summary>
     internal TotemPole Merge(int reel, int top, int rows)

@@ -51,6 +51,18 @@ public sealed partial class G008_Voltaris : CoinRespin
     /// <summary>Goes on with the next spin, or with the coins' count, without board and mist.</summary>
     public void VoltarisRecover() => Begin(Phase.Play);
 
+    public override void SetResponseResult(Gs.APISpinResponse result)
+    {
+        base.SetResponseResult(result);
+        for (int cell = 0; cell < CellCount; cell++)
+        {
+            if (!IsOpen(cell))
+            {
+                World.Log.Info("reelSymbol = ", this);
+            }
+        }
+    }
+
     public override void ReelStopOverCB(int iReelNum)
     {
         int before = vtxSymbolCount;
@@ -110,7 +122,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     {
         Hub.IsInVoltaris = true;
         VoltarisBaseSet();
-        bool hasSpun = Data.currentGameType == Kind;
+        bool hasSpun = Data.currentGameType == Kind || Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
         PutUp(hasSpun, hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
     }
 

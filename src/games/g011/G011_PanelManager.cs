@@ -21,7 +21,7 @@ public sealed class G011_PanelManager
     internal G011_PanelManager(Node screen, G011_GameManager hub, SlotTheme theme)
     {
         _hub = hub;
-        var boards = new FeatureBoards(screen, theme, hub) { HoldAfterCut = .2f };
+        var boards = new FeatureBoards(screen, theme, hub) { HoldAfterCut = .2f, HoldsFromPress = true };
         _map = Add("map", new BoardStyle(Fox, "g011_map", "g011_map_won", null) { Picture = "dice", GoesAfter = 2 }, Sound.G011_LSE_DenmoorBonusIntro);
         _unlock = Add("unlock", new BoardStyle(Fox, "g011_unlocked", "", "slot_ok"), Sound.G011_LSE_DenmoorCollectionsUnlock);
         _freeStart = AddStart("free", BoardStyle.FreeGames(Fox));

@@ -52,6 +52,8 @@ public sealed partial class AskingBoard : Component
         Closing += collected is null ? null : () => World.Log.Info(collected);
     }
 
+    private float HoldAfterCut => _isCut ? Style.HoldAfterCut ?? _boards.HoldAfterCut : 0;
+
     /// <summary>Tells a count, or nothing but its words, and ends when it is answered and has gone.</summary>
     /// <param name="pressed">Runs before the board goes.</param>
     public IEnumerator<Wait> Ask(long? count = null, Action? pressed = null)
@@ -104,6 +106,11 @@ public sealed partial class AskingBoard : Component
         if (goesNow)
         {
             _ = Close();
+        }
+        else if (_boards.HoldsFromPress && HoldAfterCut is > 0 and var hold)
+        {
+            _isCut = false;
+            yield return hold;
         }
 
         yield return link.CollectReply();
@@ -274,7 +281,7 @@ public sealed partial class AskingBoard : Component
 
     private IEnumerator<Wait> Go()
     {
-        if (Math.Max(Style.Hold, _isCut ? Style.HoldAfterCut ?? _boards.HoldAfterCut : 0) is > 0 and var hold)
+        if (Math.Max(Style.Hold, HoldAfterCut) is > 0 and var hold)
         {
             yield return hold;
         }

@@ -47,6 +47,9 @@ public sealed class FeatureBoards
     /// <summary>How long a win whose roll a press has cut short stands before its board goes, unless that stays longer anyway.</summary>
     public float HoldAfterCut { get; init; }
 
+    /// <summary>That time runs from the press, beside the server's answer; otherwise it begins when that is here.</summary>
+    public bool HoldsFromPress { get; init; }
+
     /// <summary>How long a board's tune takes to die away when that goes; 0 cuts it. As a rule it plays out.</summary>
     public float? SoundFades { get; init; }
 

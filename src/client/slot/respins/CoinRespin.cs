@@ -31,7 +31,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     protected virtual bool LogsScatters => true;
 
     /// <summary>Each cell lands on its symbol, or on anything that is no coin.</summary>
-    public void SetResponseResult(Gs.APISpinResponse result)
+    public virtual void SetResponseResult(Gs.APISpinResponse result)
     {
         var board = BoardOf(result.CurrReelScreenTable, true);
         Cells.SetResults((column, row) =>
