@@ -167,6 +167,44 @@ public class NetSignInTests
         Assert.StartsWith("SL401\n", run.Oops);
     }
 
+    [Theory]
+    [InlineData(HttpStatusCode.BadGateway, 3)]
+    [InlineData(HttpStatusCode.ServiceUnavailable, 3)]
+    [InlineData(HttpStatusCode.GatewayTimeout, 3)]
+    [InlineData(HttpStatusCode.InternalServerError, 1)]
+    public void A_request_goes_out_again_under_its_number_while_a_gateway_finds_nobody_behind_it(HttpStatusCode status, int times)
+    {
+        using var host = new TestHost();
+        using var run = new NetRun();
+        run.SignIn();
+        run.Client.Seconds(1);
+        NetworkConfig.RootUrl = host.Root;
+        var asked = () => host.Asked.Where(static question => question.Path == "/lobby/GET_VIP_INFO").ToList();
+        host.Answer = _ => asked().Count < 3 ? ((int)status, "") : (200, "");
+        bool isAnswered = false;
+        run.Network.SendInterface(HttpInterfaceInfo.GET_VIP_INFO, null, _ => isAnswered = true);
+        run.Client.FramesUntil(() => isAnswered || run.Oops is not null);
+        Assert.Equal((times, times > 1), (asked().Count, isAnswered));
+        Assert.Single(asked().Select(static question => question.Headers["X-Request-ID"]).Distinct());
+    }
+
+    [Fact]
+    public void A_refusal_that_signs_nobody_out_is_told_to_whoever_asked_and_holds_nobody_behind_the_curtain()
+    {
+        using var run = new NetRun();
+        run.SignIn();
+        run.Network.NotLogOutErrorCode.Add(Cs.EnumErrorCode.ServerRequestBusy);
+        run.Servers.Faults.On(Faults.Refused, "/lobby/LOGIN_OUT_THIRD_PARTY");
+        bool isTold = false;
+        run.Network.SendInterface(HttpInterfaceInfo.LOGIN_OUT_THIRD_PARTY, null, _ => isTold = true);
+        run.Client.FramesUntil(() => isTold);
+        Assert.Null(run.Oops);
+
+        run.Servers.Faults.On(Faults.Refused, "/lobby/RETURN_LOBBY");
+        run.Manager.SetState(SCENE_STATE.LOBBY_LOADING);
+        run.Client.FramesUntil(() => run.Oops is not null);
+    }
+
     [Fact]
     public void A_screen_that_loads_while_the_player_is_signed_out_leaves_no_mask_over_the_popup()
     {

@@ -122,7 +122,7 @@ public static class SlotTransport
             yield break;
         }
 
-        if (handle.IsNetworkError)
+        if (repeated.IsUnanswered)
         {
             GameManager.Instance!.NotifyLogout(
                 repeated.Retries > 0 ? Errors.SlotRetryError((long)handle.StatusCode) : Errors.SlotNetworkError((long)handle.StatusCode, handle.Error));

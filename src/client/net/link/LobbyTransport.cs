@@ -43,6 +43,10 @@ public static class LobbyTransport
             or HttpInterfaceInfo.WEEKLY_MISSION_COLLECT or HttpInterfaceInfo.COLLECT_MINI_GAME or HttpInterfaceInfo.COLLECT_ONE_TIME_OFFER_DAYS
             or HttpInterfaceInfo.BUY_IAP;
 
+    /// <summary>The player can do nothing before it is answered, and only a new sign-in takes an answer's place.</summary>
+    private static bool IsAwaited(HttpInterfaceInfo api) =>
+        IsSignIn(api) || IsGift(api) || api is HttpInterfaceInfo.RETURN_LOBBY or HttpInterfaceInfo.CUSTOM_CONTROL;
+
     /// <summary>The answer brings what holds on the servers' day, until the next of them.</summary>
     private static bool TellsOfDay(HttpInterfaceInfo api) => api is HttpInterfaceInfo.ENTER or HttpInterfaceInfo.RETURN_LOBBY or HttpInterfaceInfo.NEW_DAY;
 
@@ -72,7 +76,7 @@ public static class LobbyTransport
 
             if (!IsQuestion(api) || request.Handle.StatusCode != HttpStatusCode.OK || !isOvertaken())
             {
-                Deliver(parameter, request.Handle, request.Retries);
+                Deliver(parameter, request);
                 yield break;
             }
 
@@ -118,16 +122,17 @@ public static class LobbyTransport
 
     private static NetworkManager Network => GameManager.Instance!.GetNetworkManager()!;
 
-    private static void Deliver(in RequestParameterCs parameter, PostRequestHandle handle, int retryCount)
+    private static void Deliver(in RequestParameterCs parameter, RepeatedRequest request)
     {
-        if (handle.IsNetworkError)
+        var handle = request.Handle;
+        if (handle.IsNetworkError || (request.IsUnanswered && !IsOptional(parameter.ApiEnum)))
         {
             GameManager.Instance!.NotifyLogout(Errors.HttpError((int)handle.StatusCode, handle.Error));
             return;
         }
 
         bool isRefused = handle.IsHttpError && !parameter.IsSelfHandleErrorResponse;
-        if (isRefused && (handle.StatusCode == HttpStatusCode.Unauthorized || !IsOptional(parameter.ApiEnum)))
+        if (isRefused && !CanBeMissed(parameter.ApiEnum, handle))
         {
             RefuseReply(parameter, handle);
             return;
@@ -135,7 +140,7 @@ public static class LobbyTransport
 
         var body = isRefused ? null : handle.ReceivedData;
         var reply = new RequestResultInfo(
-            parameter.ApiEnum.ToString(), retryCount, parameter.OldResponseCmdInt, handle.StatusCode, body ?? new ArrayBuffer(null));
+            parameter.ApiEnum.ToString(), request.Retries, parameter.OldResponseCmdInt, handle.StatusCode, body ?? new ArrayBuffer(null));
         try
         {
             parameter.Callback?.Invoke(reply);
@@ -159,24 +164,21 @@ public static class LobbyTransport
         }
     }
 
-    /// <summary>An error that nobody handles ends the connection, except those that a player who is signed in can go on with.</summary>
+    /// <summary>Whoever has asked hears that there is no answer, and the player goes on.</summary>
+    private static bool CanBeMissed(HttpInterfaceInfo api, PostRequestHandle handle) => handle.StatusCode != HttpStatusCode.Unauthorized
+        && (IsOptional(api) || (!IsAwaited(api) && Network.NotLogOutErrorCode.Contains(ReadError(handle).ErrorCode)));
+
+    /// <summary>An error that nobody handles ends the connection.</summary>
     private static void RefuseReply(in RequestParameterCs parameter, PostRequestHandle handle)
     {
-        var manager = GameManager.Instance!;
         if (handle.StatusCode == HttpStatusCode.Unauthorized)
         {
-            manager.NotifyLogout(Errors.LobbyUnauthorized);
+            GameManager.Instance!.NotifyLogout(Errors.LobbyUnauthorized);
             return;
         }
 
         var error = ReadError(handle);
-        if (!IsSignIn(parameter.ApiEnum) && Network.NotLogOutErrorCode.Contains(error.ErrorCode))
-        {
-            App.World.Log.Info($"{parameter.ApiEnum} was answered with {error.ErrorCode}: {error.ErrorMsg}");
-            return;
-        }
-
-        manager.NotifyLogout(Errors.LobbyError(parameter.OldResponseCmdInt, (int)error.ErrorCode, error.ErrorMsg));
+        GameManager.Instance!.NotifyLogout(Errors.LobbyError(parameter.OldResponseCmdInt, (int)error.ErrorCode, error.ErrorMsg));
     }
 
     internal static Cs.ErrorResponse ReadError(PostRequestHandle handle)

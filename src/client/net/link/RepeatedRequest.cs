@@ -1,6 +1,8 @@
+using System.Net;
+
 namespace Kavora.Client;
 
-/// <summary>A request that is sent again under its own number while the network fails, so that a server acts on it once.</summary>
+/// <summary>A request that is sent again under its own number until a server answers, so that it acts on it once.</summary>
 internal sealed class RepeatedRequest(PostRequestHandle handle, string name)
 {
     private readonly int _run = SceneStateController.RunNumber;
@@ -12,6 +14,10 @@ internal sealed class RepeatedRequest(PostRequestHandle handle, string name)
 
     public int Retries { get; private set; }
 
+    /// <summary>The network failed, or a gateway has found nobody behind it, as while a server starts anew.</summary>
+    public bool IsUnanswered =>
+        handle.IsNetworkError || handle.StatusCode is HttpStatusCode.BadGateway or HttpStatusCode.ServiceUnavailable or HttpStatusCode.GatewayTimeout;
+
     /// <summary>The player has signed in anew meanwhile; nobody waits for the reply any more.</summary>
     public bool IsStale => SceneStateController.IsStale(_run, $"the request {name}");
 
@@ -21,7 +27,7 @@ internal sealed class RepeatedRequest(PostRequestHandle handle, string name)
         try
         {
             yield return Wait.For(HttpTool.SendPostRequest(handle));
-            while (handle.IsNetworkError && Retries < mostRetries)
+            while (IsUnanswered && Retries < mostRetries)
             {
                 RetryUiManager.StartCountSecondShowNetworkRetryView(retrying);
                 if (++Retries == 1)
@@ -38,7 +44,7 @@ internal sealed class RepeatedRequest(PostRequestHandle handle, string name)
                 yield return Wait.For(HttpTool.SendPostRequest(handle));
             }
 
-            if (Retries > 0 && !handle.IsNetworkError)
+            if (Retries > 0 && !IsUnanswered)
             {
                 Ping(PingActType.SlotRetryGotResponse);
             }
