@@ -188,6 +188,20 @@ public class NetSignInTests
         Assert.Single(asked().Select(static question => question.Headers["X-Request-ID"]).Distinct());
     }
 
+    [Theory]
+    [InlineData(Faults.Down)]
+    [InlineData(Faults.Refused)]
+    public void Who_comes_back_to_the_window_stays_though_nobody_tells_him_the_time(string fault)
+    {
+        using var run = new NetRun();
+        run.SignIn();
+        run.Servers.Faults.On(fault, "/lobby/TIMESTAMP", times: 5);
+        run.Client.World.SetPaused(true);
+        run.Client.World.SetPaused(false);
+        run.Client.Seconds(30);
+        Assert.Null(run.Oops);
+    }
+
     [Fact]
     public void A_refusal_that_signs_nobody_out_is_told_to_whoever_asked_and_holds_nobody_behind_the_curtain()
     {

@@ -32,9 +32,12 @@ public static class LobbyTransport
     /// <summary>Without these there is no sign-in, so they are repeated until they succeed.</summary>
     private static bool IsSignIn(HttpInterfaceInfo api) => api is HttpInterfaceInfo.MACHINE_CODE_SIGNIN or HttpInterfaceInfo.ENTER;
 
-    /// <summary>Questions of this client's own, which not every server answers. Whoever asks goes on without, as after a reply that holds nothing.</summary>
+    /// <summary>
+    /// The time, which also goes on by itself, and questions of this client's own, which not every server answers. Whoever asks goes on without, as
+    /// after a reply that holds nothing.
+    /// </summary>
     private static bool IsOptional(HttpInterfaceInfo api) =>
-        api is HttpInterfaceInfo.ENTER_SHOP_LIST or HttpInterfaceInfo.NEW_DAY or HttpInterfaceInfo.GET_MINI_GAME_INFO;
+        api is HttpInterfaceInfo.TIMESTAMP or HttpInterfaceInfo.ENTER_SHOP_LIST or HttpInterfaceInfo.NEW_DAY or HttpInterfaceInfo.GET_MINI_GAME_INFO;
 
     /// <summary>The player collects something, and what is there for him changes.</summary>
     private static bool IsGift(HttpInterfaceInfo api) =>
@@ -127,7 +130,12 @@ public static class LobbyTransport
         var handle = request.Handle;
         if (handle.IsNetworkError || (request.IsUnanswered && !IsOptional(parameter.ApiEnum)))
         {
-            GameManager.Instance!.NotifyLogout(Errors.HttpError((int)handle.StatusCode, handle.Error));
+            // It is asked whenever the player comes back to the window, which can be before the network does.
+            if (parameter.ApiEnum != HttpInterfaceInfo.TIMESTAMP)
+            {
+                GameManager.Instance!.NotifyLogout(Errors.HttpError((int)handle.StatusCode, handle.Error));
+            }
+
             return;
         }
 
