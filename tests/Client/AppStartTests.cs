@@ -119,14 +119,22 @@ public sealed class AppStartTests : IDisposable
 
     private IEnumerable<string> Reports(string text) => _run.Servers.Log.Split('\n').Where(line => line.Contains("client error") && line.Contains(text));
 
-    [Fact]
-    public void A_failed_sign_in_leads_through_its_popup_to_the_lobby()
+    [Theory]
+    [InlineData("/login")]
+    [InlineData("/lobby/ADVERTISEMENT_LIST")]
+    [InlineData("/lobby/LUCKY_SPIN_ENTRY")]
+    public void A_failed_sign_in_leads_through_its_popup_to_the_lobby(string step)
     {
-        _run.Servers.Now.Faults.On(Faults.Garbage, "/login");
+        _run.Servers.Now.Faults.On(Faults.Refused, step);
         _run.Start();
         Button? ok = null;
         _run.Client.FramesUntil(() => (ok = GameTool.FindPopupCanvas()!.FindAll<Button>(false).Find(button => button.Name == "Button_Ok")) is not null);
+        LoginUIManager.Instance?.ShowUI(LoginUIManager.SHOW.FB_CONNECTING);
         ok!.Invoke();
+        _run.Client.FramesUntil(() => AppRun.State == SCENE_STATE.LOGO);
+        _run.Client.FramesUntil(() => AppRun.State == SCENE_STATE.LOGIN);
+        var screen = GodSceneCreator.ProgressBar!;
+        Assert.Equal((true, 1, 1), (screen.Node.IsShown, screen.m_progressbarUI.canvasGroup.Alpha, screen.m_InfoText.Node.Alpha));
         _run.ReachLobby();
         Assert.True(PlayerData.Instance.MoneyNum > 0);
     }

@@ -39,6 +39,9 @@ public sealed partial class LoadingUI : BaseUI
         IsPauseTween = false;
     }
 
+    /// <summary>It has given way to the lobby.</summary>
+    public bool HasFaded => _infoTextTween is not null;
+
     /// <summary>What the bar shows now, also in the middle of an animation.</summary>
     public float GetProgress() => _targetProgress;
 

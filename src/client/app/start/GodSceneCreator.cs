@@ -155,12 +155,20 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
 
     private void ShowLoadingScreen()
     {
+        // The connection can be lost while the lobby is on its way, which nobody sees then.
+        if (ProgressBar is { Destroyed: false, HasFaded: true })
+        {
+            ProgressBar.Node.DestroyNow();
+        }
+
         if (!ProgressBar.Exists())
         {
             ProgressBar = m_ProgressBarPrefab.Copy(LoginCanvas!);
             ProgressBar.Node.LocalPosition = new(0, -367);
         }
 
+        // Nor does the choice of an account stay, in whose place it stands.
+        LoginUIManager.Instance?.ShowUI(LoginUIManager.SHOW.PROGRESS_BAR);
         ProgressBar.Init();
         ProgressBar.SetProgressBarValue(MaxFakeProgress, animation: true, MaxWaitTime, OnComplete: null);
     }
