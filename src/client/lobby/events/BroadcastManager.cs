@@ -51,6 +51,9 @@ public partial class BroadcastManager : Component
 
     public static BroadcastManager? Instance => _instance.Exists() ? _instance : null;
 
+    /// <summary>News that waited for their turn come to the lobby, not over the sign-in before it.</summary>
+    private static bool HasRoom => App.World.Scenes.CurrentName != GodScene.Key && BarNotices.HasRoom;
+
     private static bool WantsNews => GameManager.Instance is { IsJackpotNotificationsOn: true };
 
     public void Init()
@@ -89,7 +92,7 @@ public partial class BroadcastManager : Component
 
     protected override void OnFrame()
     {
-        fixRect.Visible = !BarNotices.HasLevelUp && (!BarNotices.HasNews || BarNotices.HasRoom);
+        fixRect.Visible = !BarNotices.HasLevelUp && (!BarNotices.HasNews || HasRoom);
         Lower(!RunningGame.IsGaming);
     }
 
@@ -205,7 +208,7 @@ public partial class BroadcastManager : Component
     private IEnumerator<Wait> BroadcastPopUp(Ts.Broadcast news)
     {
         yield return Wait.EndOfFrame;
-        yield return Wait.While(() => BarNotices.HasLevelUp || !BarNotices.HasRoom);
+        yield return Wait.While(() => BarNotices.HasLevelUp || !HasRoom);
         headImage.Picture = HeadOf(news) ?? presetHeadImg ?? World.Art.White;
         PictureDownload? download = null;
         if (news.PlayerAvatarId == 0 && news.ProfilePic.Length > 0)
