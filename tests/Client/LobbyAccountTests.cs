@@ -225,6 +225,12 @@ public sealed class LobbyAccountTests : IDisposable
         });
         Assert.Equal(["first", "pictured", "named", "rich", "mine", "nameless"], shown);
 
+        // Over a new sign-in there is no place for it.
+        Tell("late", "Fay", "60");
+        _run.Manager.Reconnect();
+        _run.Client.Seconds(60);
+        Assert.NotEqual("late", news.gameName.Text);
+
         void Tell(string slot, string player, string bonus, string id = "", string picture = "") => _run.Network.InvokeEventListeners(NetDataTests.Reply(
             Ts.EnumRequestCmd.CommandBroadcast,
             new Ts.Broadcast { SlotName = slot, PlayerName = player, Bonus = bonus, PlayerId = id, ProfilePic = picture }));
