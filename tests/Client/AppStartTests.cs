@@ -120,12 +120,12 @@ public sealed class AppStartTests : IDisposable
     private IEnumerable<string> Reports(string text) => _run.Servers.Log.Split('\n').Where(line => line.Contains("client error") && line.Contains(text));
 
     [Theory]
-    [InlineData("/login")]
-    [InlineData("/lobby/ADVERTISEMENT_LIST")]
-    [InlineData("/lobby/LUCKY_SPIN_ENTRY")]
-    public void A_failed_sign_in_leads_through_its_popup_to_the_lobby(string step)
+    [InlineData("/login", Faults.Refused)]
+    [InlineData("/lobby/ADVERTISEMENT_LIST", Faults.Expired)]
+    [InlineData("/lobby/LUCKY_SPIN_ENTRY", Faults.Expired)]
+    public void A_failed_sign_in_leads_through_its_popup_to_the_lobby(string step, string fault)
     {
-        _run.Servers.Now.Faults.On(Faults.Refused, step);
+        _run.Servers.Now.Faults.On(fault, step);
         _run.Start();
         Button? ok = null;
         _run.Client.FramesUntil(() => (ok = GameTool.FindPopupCanvas()!.FindAll<Button>(false).Find(button => button.Name == "Button_Ok")) is not null);

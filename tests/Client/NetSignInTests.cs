@@ -179,10 +179,10 @@ public class NetSignInTests
         run.SignIn();
         run.Client.Seconds(1);
         NetworkConfig.RootUrl = host.Root;
-        var asked = () => host.Asked.Where(static question => question.Path == "/lobby/GET_VIP_INFO").ToList();
+        var asked = () => host.Asked.Where(static question => question.Path == "/lobby/TAWK_TO").ToList();
         host.Answer = _ => asked().Count < 3 ? ((int)status, "") : (200, "");
         bool isAnswered = false;
-        run.Network.SendInterface(HttpInterfaceInfo.GET_VIP_INFO, null, _ => isAnswered = true);
+        run.Network.SendInterface(HttpInterfaceInfo.TAWK_TO, null, _ => isAnswered = true);
         run.Client.FramesUntil(() => isAnswered || run.Oops is not null);
         Assert.Equal((times, times > 1), (asked().Count, isAnswered));
         Assert.Single(asked().Select(static question => question.Headers["X-Request-ID"]).Distinct());

@@ -32,12 +32,18 @@ public static class LobbyTransport
     /// <summary>Without these there is no sign-in, so they are repeated until they succeed.</summary>
     private static bool IsSignIn(HttpInterfaceInfo api) => api is HttpInterfaceInfo.MACHINE_CODE_SIGNIN or HttpInterfaceInfo.ENTER;
 
-    /// <summary>
-    /// The time, which also goes on by itself, and questions of this client's own, which not every server answers. Whoever asks goes on without, as
-    /// after a reply that holds nothing.
-    /// </summary>
+    /// <summary>Questions of this client's own, which not every server answers. Whoever asks goes on without, as after a reply that holds nothing.</summary>
     private static bool IsOptional(HttpInterfaceInfo api) =>
-        api is HttpInterfaceInfo.TIMESTAMP or HttpInterfaceInfo.ENTER_SHOP_LIST or HttpInterfaceInfo.NEW_DAY or HttpInterfaceInfo.GET_MINI_GAME_INFO;
+        api is HttpInterfaceInfo.ENTER_SHOP_LIST or HttpInterfaceInfo.NEW_DAY or HttpInterfaceInfo.GET_MINI_GAME_INFO;
+
+    /// <summary>
+    /// The client asks by itself, at each sign-in or level-up. A server may refuse, as it does while the player has not reached a feature's level, and
+    /// whoever has pressed nothing is not thrown out for that.
+    /// </summary>
+    private static bool IsUnasked(HttpInterfaceInfo api) =>
+        api is HttpInterfaceInfo.TIMESTAMP or HttpInterfaceInfo.ADVERTISEMENT_LIST or HttpInterfaceInfo.LUCKY_SPIN_ENTRY or HttpInterfaceInfo.GET_STAMP_LIST
+            or HttpInterfaceInfo.GET_VIP_INFO or HttpInterfaceInfo.CHECK_PLAYER_ITEM_STATUS or HttpInterfaceInfo.GET_ONE_TIME_OFFER_INFO
+            or HttpInterfaceInfo.GET_FRIEND_LIST or HttpInterfaceInfo.SYNC_FRIEND_LIST;
 
     /// <summary>The player collects something, and what is there for him changes.</summary>
     private static bool IsGift(HttpInterfaceInfo api) =>
@@ -174,7 +180,7 @@ public static class LobbyTransport
 
     /// <summary>Whoever has asked hears that there is no answer, and the player goes on.</summary>
     private static bool CanBeMissed(HttpInterfaceInfo api, PostRequestHandle handle) => handle.StatusCode != HttpStatusCode.Unauthorized
-        && (IsOptional(api) || (!IsAwaited(api) && Network.NotLogOutErrorCode.Contains(ReadError(handle).ErrorCode)));
+        && (IsOptional(api) || IsUnasked(api) || (!IsAwaited(api) && Network.NotLogOutErrorCode.Contains(ReadError(handle).ErrorCode)));
 
     /// <summary>An error that nobody handles ends the connection.</summary>
     private static void RefuseReply(in RequestParameterCs parameter, PostRequestHandle handle)
