@@ -72,6 +72,10 @@ public sealed class G008_VoltarisUICtrl : Component
     {
         _sign.Node.Active = open && !_isScore;
         _award.Node.Active = open && _isScore;
+        if (!open)
+        {
+            _sign.ShowPlate(false);
+        }
     }
 
     public void SetAward(decimal value) => awardAnimNum.SetNumberImmediately(value, false);

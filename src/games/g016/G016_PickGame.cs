@@ -12,6 +12,7 @@ public sealed class G016_PickGame : PickGameSystemBase
     private readonly SlotStage _stage;
     private readonly Node _field;
     private readonly Node _ceiling;
+    private readonly Label _call;
     private readonly Label _remainTimesTxt;
 
     public G016_PickGame(SlotStage stage, G016_GameManager hub)
@@ -28,7 +29,7 @@ public sealed class G016_PickGame : PickGameSystemBase
         _field.OnForm(upright => generatedPosition = [.. lanes.Take(place.List.Spots("coins", upright).Length)]);
         var sign = place.Before.Box("comment", 0, 0, 600, 56).Stands(SignAt(upright: false), SignAt(upright: true));
         BarKit.Field(sign, 0, 0, 600, 56);
-        sign.Text("", 24, 28, new TextLook(28, Edge: 5), Align.Left, 330).Says("g016_touch");
+        _call = sign.Text("", 24, 28, new TextLook(28, Edge: 5), Align.Left, 330);
         sign.Text("", 510, 28, new TextLook(24, Edge: 4), Align.Right, 130).Says("g016_picks_left");
         _remainTimesTxt = sign.Text("", 550, 28, new TextLook(40, Face.Gold, 6));
         _ceiling = _field.Box("ceiling", 0, 0, 1, 1).Stands(place.List.Spot("ceiling", upright: false), place.List.Spot("ceiling", upright: true));
@@ -53,7 +54,7 @@ public sealed class G016_PickGame : PickGameSystemBase
     {
         _stage.GoTo(SlotStage.Pick);
         InitailGame(data);
-        _remainTimesTxt.Set(data.Length);
+        ShowPicksLeft(data.Length);
         if (data.Length > 0)
         {
             StartGame();
@@ -67,7 +68,7 @@ public sealed class G016_PickGame : PickGameSystemBase
     {
         decimal prize = ServerNumber.Decimal(prizes[playerPickProgress - 1]);
         scoreTxt.Text = GameTool.ShortCoins(prize);
-        _remainTimesTxt.Set(pickUpperLimit - playerPickProgress);
+        ShowPicksLeft(pickUpperLimit - playerPickProgress);
         clientTotalWin += prize;
         barTotalWin += prize;
         var bar = _hub.barBottomGame;
@@ -76,6 +77,13 @@ public sealed class G016_PickGame : PickGameSystemBase
 
     /// <summary>The manager reports the picks, several at a time.</summary>
     protected override void SendSpinRequest() => World.Log.Info("SEND SPIN");
+
+    /// <summary>Nobody is asked to touch a coin when there is no pick left.</summary>
+    private void ShowPicksLeft(int left)
+    {
+        _call.Says(left > 0 ? "g016_touch" : "slot_completed");
+        _remainTimesTxt.Set(left);
+    }
 
     /// <summary>Coins fall on both sides of the cat's face. Upright there are fewer lanes: coins of the others end in them.</summary>
     private Node LaneAt(HouseList place, int lane)

@@ -112,6 +112,7 @@ public static class BottomBarBuilder
         bar.m_goFreeGameTotalBetPanel = view.FreeBet.Node.Parent!;
         bar.m_txtTotalBetFreeGame = view.FreeBet;
         _ = new RoomForCount(bar.m_goFreeGameTotalBetPanel, view.FreeTimes);
+        RoomForWin.Add(view.Bets, view.Free, view.Win.Node.Parent!);
     }
 
     private static (Button Button, UGUIBtnEventCtrller Controller) Bind(Button button, Action click)
