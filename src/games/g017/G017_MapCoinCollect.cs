@@ -21,13 +21,22 @@ public sealed class G017_MapCoinCollect(Node node, G017_GameManager hub) : SlotF
     {
         yield return Wait.For(hub.panelManager.ShowMapCoinCollect(Data.decCollectGameWin));
         hub.mapManager.bMapShowing = false;
-        Run(CloseMap(hub.bIsRecover ? MapStaysOnReturn : MapStays));
+        if (!hub.bIsRecover)
+        {
+            Run(CloseMap());
+            yield return SendCollect();
+            yield break;
+        }
+
+        // In a round that was interrupted the map stays until the prize is paid.
         yield return SendCollect();
+        yield return MapStaysOnReturn;
+        Run(hub.mapManager.LeavePoint());
     }
 
-    private IEnumerator<Wait> CloseMap(float after)
+    private IEnumerator<Wait> CloseMap()
     {
-        yield return after;
+        yield return MapStays;
         yield return Wait.For(hub.mapManager.LeavePoint());
     }
 }

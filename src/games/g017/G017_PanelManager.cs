@@ -5,6 +5,10 @@ namespace Kavora.Games.G017;
 /// <summary>The boards of all features. Each is a step of a task, as a rule over when it has gone.</summary>
 public sealed class G017_PanelManager
 {
+    /// <summary>From the payment of a win whose board has gone with the press until the way back begins.</summary>
+    private const float AfterPayment = 1;
+
+    private readonly G017_GameManager _hub;
     private readonly AskingBoard _stepStart;
     private readonly AskingBoard _stepCollect;
     private readonly AskingBoard _jackpot;
@@ -14,10 +18,11 @@ public sealed class G017_PanelManager
 
     public G017_PanelManager(Node screen, SlotTheme theme, G017_GameManager hub)
     {
+        _hub = hub;
         var boards = new FeatureBoards(screen, theme, hub) { ClosesFor = 1 };
         FreeStart = Add("free", BoardStyle.FreeGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
         ExtraFree = Add("more-free", BoardStyle.MoreGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
-        FreeCollect = Add("free-result", GoesAtOnce(BoardStyle.FreeTotal("phoenix")), Sound.G017_LSE_FreeGame_Board_Collect);
+        FreeCollect = Add("free-result", BoardStyle.FreeTotal("phoenix"), Sound.G017_LSE_FreeGame_Board_Collect);
         _stepStart = Add(
             "tower",
             BoardStyle.Start("smith", "g017_tower", "g017_tower_start") with { Symbol = "step-tower", ClosesFor = .8f },
@@ -34,13 +39,10 @@ public sealed class G017_PanelManager
             Sound.G017_LSE_MapFeature_Board_Start);
         _pickCollect = Add(
             "pick-result",
-            GoesAtOnce(BoardStyle.Win("smith", "g017_pick_win")) with { Dress = BoardDress.Super },
+            BoardStyle.Win("smith", "g017_pick_win") with { Dress = BoardDress.Super },
             Sound.G017_LSE_MapFeature_Board_End);
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
-
-        // Those of the tower stay until the server has paid.
-        static BoardStyle GoesAtOnce(BoardStyle style) => style with { GoesWithPress = true };
 
         static BoardStyle AtTower(BoardStyle style) => style with { ClosesFor = .6f };
     }
@@ -62,5 +64,15 @@ public sealed class G017_PanelManager
 
     public IEnumerator<Wait> ShowPickBonusGameStart(int floors) => _pickStart.Ask(floors);
 
-    public IEnumerator<Wait> ShowPickBonusGameCoinCollect(decimal decWin) => _pickCollect.Collect(decWin);
+    public IEnumerator<Wait> ShowPickBonusGameCoinCollect(decimal decWin) => Collect(_pickCollect, decWin);
+
+    public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => Collect(FreeCollect, decWin);
+
+    private IEnumerator<Wait> Collect(AskingBoard board, decimal win)
+    {
+        yield return Wait.For(board.TellWin(win));
+        _hub.gameNetwork.SendCollectRequest();
+        yield return _hub.gameNetwork.CollectReply();
+        yield return AfterPayment;
+    }
 }

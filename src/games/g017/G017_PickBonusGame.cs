@@ -15,7 +15,7 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         board.ShowBuilding();
 
         // The tune has faded, and begins anew when the round goes on.
-        hub.soundSystem.StopMusic();
+        hub.ReelMusic.Stop();
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(() =>
         {
             hub.mapManager.SetShown(false);

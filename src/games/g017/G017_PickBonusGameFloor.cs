@@ -60,7 +60,7 @@ public sealed class G017_PickBonusGameFloor
     /// <summary>The first prize is that of the picked coin, wherever it lies.</summary>
     public G017_PickBonusGameButton ShowPicked(Gs.G017MapSuperGameInfo record, int pos)
     {
-        _money[pos - 1].SetWinPrizeMoney(record.Prizes[0], counts: true);
+        _money[pos - 1].SetWinPrizeMoney(record.Prizes.FirstOrDefault() ?? new(), counts: true);
         return _money[pos - 1];
     }
 

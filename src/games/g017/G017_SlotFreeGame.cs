@@ -51,6 +51,8 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
         yield return Wait.For(StartBoard.Caption(link.TotalMoney > 0 ? "g017_with_wilds" : "slot_free_won", link.TotalMoney).Ask(Rounds.MaxRound));
     }
 
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => hub.panelManager.ShowFreeCollect(win);
+
     protected override void EnterStage()
     {
         base.EnterStage();

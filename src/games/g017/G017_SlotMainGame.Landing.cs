@@ -9,6 +9,9 @@ public sealed partial class G017_SlotMainGame
     private const int LastReel = MainReels - 1;
     private const int FocusTimes = 22;
 
+    /// <summary>Music below this part of its own volume has made room for a held reel.</summary>
+    private const float LowPart = .6f;
+
     /// <summary>How many reels from the left land with a coin.</summary>
     private int LinkedReels => Enumerable.Range(0, MainReels).TakeWhile(reel => Shows(reel, IsCoin)).Count();
 
@@ -49,6 +52,17 @@ public sealed partial class G017_SlotMainGame
             // The coin of the first reel links nothing before that of the second.
             Wins.LinkCoins(reel == 1 ? 0 : reel, reel);
         }
+
+        if (reel == LastReel && Wins.BonusFireFrame.Active)
+        {
+            Wins.BonusFireFrame.Active = Wins.BonusFocusFrame.Active = false;
+            FadeMusicTo(1);
+        }
+        else if (LinkedReels is > 0 and var linked && reel >= linked - 1 && Music.Source.Volume < LowPart * Music.fAudioVolumeOri)
+        {
+            // The reel that is held now breaks the chain, and the music is back before it lands.
+            FadeMusicTo(1);
+        }
     }
 
     private static bool IsTower(int symbol) => symbol == Tower;
@@ -58,15 +72,15 @@ public sealed partial class G017_SlotMainGame
 
     private void FollowTower(int reel)
     {
-        Wins.BonusFireFrame.Active = reel < LastReel && !bStopClicked && Shows(0, IsTower);
-        Wins.BonusFocusFrame.Active = reel == LastReel - 1 && Wins.BonusFireFrame.Active;
-        if (Wins.BonusFocusFrame.Active)
+        if (reel == 0)
         {
-            Sounds.Play(Sound.G017_LSE_JackpotGames_RandyHand);
+            Wins.BonusFireFrame.Active = Shows(0, IsTower);
         }
-        else
+        else if (reel == LastReel - 1 && Wins.BonusFireFrame.Active)
         {
-            Sounds.Stop(Sound.G017_LSE_JackpotGames_RandyHand);
+            Wins.BonusFocusFrame.Active = true;
+            Sounds.Play(Sound.G017_LSE_JackpotGames_RandyHand);
+            FadeMusicTo(Cues.UnderSuspense!.Value.Level);
         }
     }
 

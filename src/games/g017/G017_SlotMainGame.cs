@@ -32,17 +32,21 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     [
         new(null, CollectG017Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
         new(null, CollectG017Step, null, WithinFree(() => Hub.stepGame.Begin(Phase.Play))),
-        new(null, CollectG017SuperGame, null, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play))),
+        new(null, CollectG017SuperGame, null, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Collect))),
         new(null, null, GameSuper, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play)), () => !CheckPickGameEnd()),
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
         new(GameSuper, null, null, WithinFree(() =>
         {
+            // Who comes back hears its tune on the way there.
             Hub.gameNetwork.SendStep();
+            Sounds.Keep(G017_SoundSystem.Music.G017_BGM_PickBonus);
             Hub.pickBonusGame.Begin();
         })),
         new(GameStep, null, GameStep, WithinFree(() => Hub.stepGame.Begin(Phase.Play))),
         new(GameStep, null, null, WithinFree(Hub.stepGame.Begin)),
     ];
+
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private new G017_GameData Data => Hub.gameData;
 

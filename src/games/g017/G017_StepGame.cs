@@ -141,7 +141,7 @@ public sealed class G017_StepGame : SpinCycle
         Sounds.Play(Sound.G017_SE_JackpotGame_AddUp);
         if (!reelMgr.ShowsOwnRunes)
         {
-            yield return Wait.For(CountSteps(goal - _tower.TotalStepNumber));
+            yield return Wait.For(CountSteps((int)Record.Add));
         }
 
         while (_tower.TotalStepNumber < goal)

@@ -20,6 +20,10 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
     {
         _hub = hub;
         _listFocusFrameObject = view.FocusFrames;
+        Suspense.PlaysOut = true;
+
+        // The tower calls no longer than the coins.
+        hub.soundSystem.Entry(Sound.G017_LSE_JackpotGames_RandyHand).Source.Clip = hub.soundSystem.Entry(Sound.G017_LSE_MapFeature_RandyHand).Source.Clip;
         Figures.Awaits = new[] { view.Symbols.Pictures[G017_SlotMainGame.Cog], view.Symbols.Pictures[G017_SlotMainGame.Shield] }.Contains;
         var frames = view.NewLayer("tower-frames");
         (BonusFireFrame, BonusFocusFrame) = (TowerFrame(frames, view, 0), TowerFrame(frames, view, G017_SlotMainGame.MainReels - 1));
