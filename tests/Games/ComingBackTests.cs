@@ -71,6 +71,8 @@ public sealed class ComingBackTests
     [InlineData(10, "free=1 games=1 respin=1 land=9 land=9")]
     [InlineData(15, "free=1 games=1 jackpot=0 jackpot=0")]
     [InlineData(16, "free=1 games=1 fast=0 fast=0 extra=0")]
+    [InlineData(17, "tower=1 spins=1 climb=1 free=1 games=1")]
+    [InlineData(18, "meter=1 step=1 wheel=0 games=1")]
     [InlineData(24, "free=1 power=0 games=1 jackpot=0 jackpot=1 prize=3", "option-0")]
     [InlineData(26, "wheel=1 slice=1 games=1 wolf=0")]
     public Task A_feature_that_is_over_is_collected_whatever_the_entry_calls_the_last_game(int machine, string draws, string? prefers = null) =>

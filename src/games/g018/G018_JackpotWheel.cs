@@ -70,8 +70,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             Hub.barBottomGame.m_goBetPanel.Active = false;
         }
 
-        yield return Wait.For(Hub.panelManager.ShowFreeGameWheelFeature(AskServer));
-        yield return Reply();
+        yield return Wait.For(Hub.panelManager.ShowFreeGameWheelFeature());
     }
 
     protected override IEnumerator<Wait> Play()

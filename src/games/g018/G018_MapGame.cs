@@ -11,9 +11,9 @@ public sealed class G018_MapGame(Node on, SlotStage stage, G018_GameManager hub,
     /// <summary>Behind the wheel that was played over it the map closes unseen.</summary>
     public void CloseBehindWheel()
     {
+        Style.Opens?.Play();
         if (bMapShowing)
         {
-            Style.Opens?.Play();
             SetShown(false);
         }
     }

@@ -78,6 +78,9 @@ public sealed class G018_SlotFreeGame : FreeGame
         return base.ShowFreeStart();
     }
 
+    /// <summary>The way back from super free games begins while their board still goes.</summary>
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => IsSuper ? Dressed(TotalBoard, Styles.Total).Pay(win) : base.ShowFreeWin(win);
+
     protected override void EnterStage()
     {
         base.EnterStage();

@@ -11,7 +11,6 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     public const int MainReels = 5;
     public const int VisibleRows = 4;
 
-    private const int WheelScatters = 3;
     private const float BeforeBoard = 1;
     private const float AlarmTime = 2;
     private const float WagonWheelsTurn = 1.4f;
@@ -27,7 +26,9 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     protected override G018_GameManager Hub { get; }
 
-    protected override FreeGame Free => (IsFreeNext ? Data.nextGameType : Data.currentGameType) == GameSuperfree ? _superFreeGame : Hub.g018_SlotFree;
+    protected override FreeGame Free => KindOfFree == GameSuperfree ? _superFreeGame : Hub.g018_SlotFree;
+
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     /// <summary>A wheel that is shown again adds its prizes again.</summary>
     protected override decimal WonSoFar => base.WonSoFar - (IsWheelUnseen ? Hub.jackpotwheel.totalGameWin : 0);
@@ -44,6 +45,9 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     /// <summary>The server has turned the wheel; as long as no free game is played, the player may not have seen it.</summary>
     private bool IsWheelUnseen => IsFreeNext && Rounds.CurrRound == 0 && Data.wheelGameList is { Count: > 0 };
+
+    /// <summary>The entry may call the last game that of the base.</summary>
+    private Gs.EnumGameType KindOfFree => IsFreeNext ? Data.nextGameType : Data.currentGameType == GameBase ? Rounds.CurrGame : Data.currentGameType;
 
     private G018_SoundSystem Sounds => Hub.soundSystem;
 
@@ -176,15 +180,13 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForWheel()
     {
-        bool hasScatters = Data.currentGameType == GameBase && Wins.Find(IsScatter).Count >= WheelScatters;
+        bool hasScatters = Wins.HaveWonWheel;
         Music!.Stop();
-        yield return Wait.For(Alarm(hasScatters ? () => Wins.Cheer(IsScatter) : null));
+        yield return Wait.For(Alarm(hasScatters ? () => Wins.Cheer(symbol => symbol == WagonWheel) : null));
         yield return hasScatters ? WagonWheelsTurn : 0;
         Wins.WinSymbolInit();
         BeginWheel();
     }
-
-    private static bool IsScatter(int symbol) => symbol is WagonWheel or Campfire;
 
     /// <summary>There is music on the map for whoever comes back to its wheel.</summary>
     private void ReturnToWheel()

@@ -57,6 +57,5 @@ public sealed class G018_SoundSystem(Node node) : MachineSounds<G018_SoundSystem
     protected override MachineCues MakeCues() => new(Entry(Music.G018_BGM_Main), Entry(Sound.G018_LSE_WinningsLow), Entry(Sound.G018_SE_WinningsStop))
     {
         UnderBigWin = MusicDip.Silence,
-        MusicRises = 1,
     };
 }

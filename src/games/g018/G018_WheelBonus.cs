@@ -13,7 +13,8 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
 
     private static readonly Vector2 Below = new(0, -780);
 
-    private Gs.Wheel Wheel => Hub.gameData.wheelGameList![0];
+    /// <summary>Whoever comes back to its board may find it without prizes.</summary>
+    private Gs.Wheel Wheel => Hub.gameData.wheelGameList?.FirstOrDefault() ?? new();
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -70,7 +71,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
         for (int segment = 0; segment < Segments; segment++)
         {
             Colours[segment] = Dress.ColourOf(segment);
-            View.Words[segment].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(PrizeOn(Wheel, segment).Coins.Coin), 10, "", 0, true);
+            View.Words[segment].Text = GameTool.CheckNumberShow(ServerNumber.Decimal(PrizeOn(Wheel, segment).Coins?.Coin), 10, "", 0, true);
         }
     }
 }

@@ -9,6 +9,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
     private const string Snort = "win_01";
     private const int FirstMultiplier = FactorBase + 2;
     private const int FirstVisibleFace = 2;
+    private const int WheelScatters = 3;
     private const float SnortTime = .83f;
     private const float ChangeTime = .5f;
     private const float FlyTime = .8f;
@@ -53,6 +54,11 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         _listSymbolAnimate = [.. Cells.Select(cell => AddDust(new Node(view.OnCell(layer, cell.Reel, cell.Row), "dust")))];
     }
 
+    /// <summary>Wagon wheels and campfires of a paid spin call the wheel, also where that of the map comes first.</summary>
+    public bool HaveWonWheel =>
+        Hub.gameData is { currentGameType: Gs.EnumGameType.GameBase, nextGameType: Gs.EnumGameType.GameWheel }
+        && Find(symbol => symbol is WagonWheel or Campfire).Count >= WheelScatters;
+
     private G018_GameManager Hub { get; }
 
     /// <summary>Buffalos open the first step with a charge, once a spin.</summary>
@@ -81,14 +87,18 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
             cell?.Play(MoveOf(SymbolAt(wild.Reel, wild.Row)));
         }
 
-        if (Hub.gameData is { nextGameType: Gs.EnumGameType.GameWheel, Wheel: WheelType.Jackpot })
+        if (HaveWonWheel)
         {
             CellsOf(WagonWheel).ForEach(wheel => CellOf(new() { X = wheel.Reel, Y = wheel.Row })?.Show(isFramed: false));
         }
     }
 
-    /// <summary>Wherever it is seen.</summary>
-    public IEnumerator<Wait> ChangeSymbolToBuffalo(int animal) => Change(CellsOf(animal));
+    /// <summary>Wherever it is seen. One whose turn came earlier and that still runs goes before it, and it has to wait.</summary>
+    public IEnumerator<Wait> ChangeSymbolToBuffalo(int animal)
+    {
+        WinSymbolInit();
+        return Change(Enumerable.Range(FirstAnimal, animal - FirstAnimal + 1).Select(kind => CellsOf(kind)).FirstOrDefault(cells => cells.Count > 0) ?? []);
+    }
 
     /// <summary>In the cells that the server lists.</summary>
     public IEnumerator<Wait> ChangeSymbolToBuffalo(IEnumerable<Gs.CommonReelActionChange> changes) =>

@@ -66,8 +66,8 @@ public abstract class PrairieWheel : IWheelBase
 
     public void Hide() => _stage.Active = _rtWheelGroup.Active = false;
 
-    /// <summary>A segment that only starts the free games may come without a prize.</summary>
-    protected static Gs.Prize PrizeOn(Gs.Wheel wheel, int segment) => wheel.GridList[segment].PrizeList.FirstOrDefault() ?? new();
+    /// <summary>A segment that only starts the free games may come without a prize, or not at all.</summary>
+    protected static Gs.Prize PrizeOn(Gs.Wheel wheel, int segment) => wheel.GridList.ElementAtOrDefault(segment)?.PrizeList.FirstOrDefault() ?? new();
 
     protected abstract IEnumerator<Wait> Intro();
 
