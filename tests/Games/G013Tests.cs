@@ -25,8 +25,15 @@ public sealed class G013Tests
             reply.G013ExtraInfo.BgBubbleScreens.Clear();
         });
 
-    /// <summary>One of the picked bubbles is empty.</summary>
+    /// <summary>One of the picked bubbles is empty, and no jackpot's worth is told there. Bubbles over the reels may be of any form and kind.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G013ExtraInfo>(except: "fg_common_info")
+        .Omits<Gs.G013WrapGame>("jp")
+        .Changes<Gs.Bubble>(bubble =>
+        {
+            bubble.Height = bubble.Num % 3 == 0 ? 0 : bubble.Height;
+            bubble.Width = bubble.Num % 4 == 0 ? 0 : bubble.Width;
+            bubble.ImgId = bubble.Num % 5 == 0 ? 99 : bubble.ImgId;
+        })
         .Changes<Gs.G013WrapGame>(picks =>
         {
             if (picks.Coins.Count > 0)

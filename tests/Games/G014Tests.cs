@@ -12,6 +12,7 @@ public sealed class G014Tests
     private static OtherServer Barest => OtherServer.Barest(besides: "screen_hit_list")
         .Omits<Gs.G014ExtraInfo>("jp_base_each_prize jp_rand_each_prize rerivev_collect_coins classic_game")
         .Omits<Gs.G014Map>("map_avg_bet_coins")
+        .Omits<Gs.CommonFreeGameInfo>("reel_screen_table")
         .NamesBaseGame()
         .Changes<Gs.APISpinResponse>(reply =>
         {

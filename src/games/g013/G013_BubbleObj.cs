@@ -70,7 +70,7 @@ public sealed class G013_BubbleObj : Component
     public bool IsAtTop { get; set; }
 
     /// <summary>0 is MINI; below that it holds coins.</summary>
-    public int Jackpot => Math.Max(-1, Bubble.ImgId - FirstJackpotImage);
+    public int Jackpot => Bubble.ImgId - FirstJackpotImage is >= 0 and var jackpot && jackpot < JackpotNames.All.Count ? jackpot : -1;
 
     /// <summary>Its worth, or the name of its jackpot.</summary>
     public string Text => _txtCoinNum.Text;
@@ -90,8 +90,11 @@ public sealed class G013_BubbleObj : Component
         _aniBubble.ToRest();
         _aniBubble.Play("01", World.Random.Range(0f, 1f));
         Array.ForEach(_pSysBurstEffect, burst => burst.Stop(true));
-        _art.Picture = _symbols.Pictures[bubble.ImgId].Bare;
-        _art.Node.SizeDelta = new Vector2(Drawn, Drawn * Slim) * bubble.Width;
+        _art.Picture = (_symbols.Pictures.ElementAtOrDefault(bubble.ImgId) ?? _symbols.Pictures[RichImage]).Bare;
+        _art.Node.SizeDelta = new Vector2(Drawn, Drawn * Slim) * Cells;
+
+        // One that is no square of cells is not seen, but pays all the same.
+        _art.Node.Visible = bubble.Width == bubble.Height && bubble.Width == Cells;
         if (Jackpot >= 0)
         {
             var plate = _symbols.Plates[bubble.ImgId];
@@ -102,7 +105,7 @@ public sealed class G013_BubbleObj : Component
         }
         else
         {
-            float height = PlateHeights[Math.Min(bubble.Height, PlateHeights.Length) - 1];
+            float height = PlateHeights[Math.Min(Cells, PlateHeights.Length) - 1];
             _plate.Node.SizeDelta = new Vector2(PlateForm * height, height);
             _txtCoinNum.Node.SizeDelta = new Vector2((PlateForm - .5f) * height, height);
             _txtCoinNum.Look = new TextLook(.66f * height, ValueFace);
@@ -115,6 +118,9 @@ public sealed class G013_BubbleObj : Component
 
     public void WriteValue(Gs.Bubble bubble) =>
         _txtCoinNum.Text = Jackpot >= 0 ? bubble.Jp : ServerNumber.DecimalIn(bubble.Coins) is { } coins ? GameTool.ShortCoins(coins) : "";
+
+    /// <summary>Along each side.</summary>
+    private int Cells => Math.Clamp(Bubble.Width, 1, G013_SlotMainGame.MainReels);
 
     private float Top => Node.Y + _art.Node.SizeDelta.Y / 2;
 
@@ -142,7 +148,7 @@ public sealed class G013_BubbleObj : Component
         void Move(float part)
         {
             Node.Position = Vector2.Lerp(from, to, part) + new Vector2(side * MathF.Sin(part * MathF.Tau), 0);
-            Node.Scale = new Vector2(bBurst ? float.Lerp(1, 1f / Bubble.Width, part) : 1);
+            Node.Scale = new Vector2(bBurst ? float.Lerp(1, 1f / Cells, part) : 1);
             PlaceValue();
         }
     }

@@ -62,9 +62,9 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     /// <summary>Of a full bonus: nothing gives away that one with fewer prizes will end sooner.</summary>
     private int PicksLeft => PICK_BUBBLE_GAME_MAX_AMOUNT - Pick;
 
-    /// <summary>0 for a word that the machine does not know.</summary>
+    /// <summary>0 for a word that the machine does not know, and for a jackpot whose worth it was not told.</summary>
     public static decimal WorthOf(string prize) =>
-        ServerNumber.DecimalIn(JackpotNames.IndexOf(prize) is >= 0 and var jackpot ? G013_GameManager.Instance.gameData.Picks.Jp[jackpot] : prize) ?? 0;
+        ServerNumber.DecimalIn(JackpotNames.IndexOf(prize) is >= 0 and var jackpot ? G013_GameManager.Instance.gameData.Picks.Jp.ElementAtOrDefault(jackpot) : prize) ?? 0;
 
     /// <summary>A jackpot's name or a short amount.</summary>
     public static string TextOf(string prize) => JackpotNames.IndexOf(prize) >= 0 ? prize : GameTool.ShortCoins(WorthOf(prize));

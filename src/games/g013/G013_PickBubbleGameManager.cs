@@ -57,7 +57,10 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     protected override void Restore()
     {
         ShowField();
-        Bar.SetWinImmediately(Data.decTotalWinNum + Picks.Coins.Take(Picks.CurrRound).Sum(G013_PickBubbleGame.WorthOf));
+        if (Picks.CurrRound < Picks.Coins.Count)
+        {
+            Bar.SetWinImmediately(Data.decTotalWinNum + Picks.Coins.Take(Picks.CurrRound).Sum(G013_PickBubbleGame.WorthOf));
+        }
     }
 
     protected override IEnumerator<Wait> Play()

@@ -100,7 +100,7 @@ public sealed class G014_FreeGame : FreeGame
         _hub.winSymbolSystemBase = _wins;
         _hub.uiManager.SetGameUI(Kind);
         SetReelTape();
-        Reels.SetFaces(Rounds.CurrRound > 0 ? Fit(Rounds.ReelScreenTable) : Opening(Data.bgScreenTable!));
+        Reels.SetFaces(Rounds is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } last } ? Fit(last) : Opening(Data.bgScreenTable!));
     }
 
     protected override void LeaveStage()

@@ -107,6 +107,9 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     protected override void SpinOffered() => Sounds.Keep(Music.G014_BGM_Bullionex);
 
+    /// <summary>Nothing waits for the bar: the last coin counts on below the board.</summary>
+    protected override Wait BeforeNext() => Wait.Frame;
+
     protected override void SpinTaken()
     {
         Board.ShowRemainingTimes(Board.iCurrentRemainingTimes - 1);
