@@ -13,6 +13,7 @@ public sealed class G014Tests
         .Omits<Gs.G014ExtraInfo>("jp_base_each_prize jp_rand_each_prize rerivev_collect_coins classic_game")
         .Omits<Gs.G014Map>("map_avg_bet_coins")
         .Omits<Gs.CommonFreeGameInfo>("reel_screen_table")
+        .Omits<Gs.ReConnectInfo>("bg_reel_screen_table", round => round.CurrReelScreenTable is { Screens.Count: > 0 })
         .NamesBaseGame()
         .Changes<Gs.APISpinResponse>(reply =>
         {

@@ -9,6 +9,9 @@ public sealed class G014_FreeGame : FreeGame
     /// <summary>The largest train can stand on the reels before they turn.</summary>
     private const int FirstChance = 5;
 
+    /// <summary>Of a reel of the base game, the hidden ones included.</summary>
+    private const int BaseFaces = Rows + 2 * (FreeReelWins.Hidden - 1);
+
     private readonly G014_GameManager _hub;
     private readonly G014_SlotMainGame _game;
     private readonly FreeReelWins _wins;
@@ -100,7 +103,7 @@ public sealed class G014_FreeGame : FreeGame
         _hub.winSymbolSystemBase = _wins;
         _hub.uiManager.SetGameUI(Kind);
         SetReelTape();
-        Reels.SetFaces(Rounds is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } last } ? Fit(last) : Opening(Data.bgScreenTable!));
+        Reels.SetFaces(Rounds is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } last } ? Fit(last) : Opening(Data.bgScreenTable ?? Data.currentScreenTable));
     }
 
     protected override void LeaveStage()
@@ -114,13 +117,17 @@ public sealed class G014_FreeGame : FreeGame
     private static Gs.ReelScreenTable Fit(Gs.ReelScreenTable table) => new() { Screens = { table.Screens[0], table.Screens[2], table.Screens[4] } };
 
     /// <summary>The outer reels stand as the base game has left them, with three different big symbols between them.</summary>
-    private Gs.ReelScreenTable Opening(Gs.ReelScreenTable table)
+    private Gs.ReelScreenTable Opening(Gs.ReelScreenTable? table)
     {
         var fillers = Enumerable.Range(FirstChance, AfterFiller - FirstChance).OrderBy(_ => World.Random.Range(0f, 1f)).ToList();
         var big = new Gs.ReelScreen { Symbols = { fillers.Take(Rows).SelectMany(id => Enumerable.Repeat(new Gs.ReelSymbol { Id = id }, Rows)) } };
-        return new() { Screens = { Outer(table.Screens[0]), big, Outer(table.Screens[^1]) } };
+        return new() { Screens = { Outer(table?.Screens.FirstOrDefault()), big, Outer(table?.Screens.LastOrDefault()) } };
 
-        Gs.ReelScreen Outer(Gs.ReelScreen screen) => new() { Symbols = { Filler(), screen.Symbols, Filler() } };
+        // Where the base game's screen is not told, the last one may be the respin's board.
+        Gs.ReelScreen Outer(Gs.ReelScreen? screen) => new()
+        {
+            Symbols = { Filler(), screen?.Symbols is { Count: BaseFaces } told ? told : Enumerable.Repeat(0, BaseFaces).Select(_ => Filler()), Filler() },
+        };
 
         Gs.ReelSymbol Filler() => new() { Id = World.Random.Range(FirstChance, AfterFiller) };
     }
