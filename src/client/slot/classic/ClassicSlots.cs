@@ -81,7 +81,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
 
     public void SetSymbolWin(RepeatedField<string> symbolWin)
     {
-        listSymbolWinDecimal = [.. symbolWin.Select(win => decimal.Parse(win, System.Globalization.CultureInfo.InvariantCulture))];
+        listSymbolWinDecimal = [.. symbolWin.Select(static win => ServerNumber.DecimalIn(win) ?? 0)];
         foreach (var (text, win) in listSymbolWinText.Zip(listSymbolWinDecimal))
         {
             text.Text = CheckNumberShow(win);

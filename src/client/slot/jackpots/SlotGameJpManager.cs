@@ -11,12 +11,15 @@ public class SlotGameJpManager(Node node) : ClimbingJackpots(node)
 
     public virtual void RecoverPreviousBet(decimal previousBet) => SetCurrentBet(previousBet);
 
-    /// <summary>Shows these prizes and stands still until it is switched on again; then they go on growing from there.</summary>
+    /// <summary>
+    /// Shows these prizes and stands still until it is switched on again; then they go on growing from there. A bar whose prize is not told stands
+    /// where it has come to.
+    /// </summary>
     public void StandAt(IReadOnlyList<string> prizes)
     {
         Enabled = false;
-        _standing = [.. prizes.Take(list_JpNumAni.Count).Select(ServerNumber.Decimal)];
-        foreach (var (type, prize) in _standing.Index())
+        _standing = [.. prizes.Take(list_JpNumAni.Count).Select(static prize => ServerNumber.DecimalIn(prize) ?? 0)];
+        foreach (var (type, prize) in _standing.Index().Where(static one => one.Item > 0))
         {
             list_JpNumAni[type].m_txtNum.Set(prize);
             CatchUp(type, prize);
