@@ -27,7 +27,6 @@ public sealed class G013Tests
 
     /// <summary>One of the picked bubbles is empty, and no jackpot's worth is told there. Bubbles over the reels may be of any form and kind.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G013ExtraInfo>(except: "fg_common_info")
-        .Omits<Gs.G013WrapGame>("jp")
         .Changes<Gs.Bubble>(bubble =>
         {
             bubble.Height = bubble.Num % 3 == 0 ? 0 : bubble.Height;
@@ -36,6 +35,8 @@ public sealed class G013Tests
         })
         .Changes<Gs.G013WrapGame>(picks =>
         {
+            picks.Jp.Clear();
+            picks.Jp.Add("-");
             if (picks.Coins.Count > 0)
             {
                 picks.Coins[1] = "NONE";

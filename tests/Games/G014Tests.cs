@@ -90,7 +90,7 @@ public sealed class G014Tests
         Machine,
         "respin=0 free=0 meter=1 classic=0 classic=9",
         new OtherServer()
-            .Changes<Gs.G014ExtraInfo>(record => record.ClassicGame?.PayTable.Add(["1", "1"]))
+            .Changes<Gs.G014ExtraInfo>(record => record.ClassicGame?.PayTable.Add(["1", "-", ""]))
             .Changes<Gs.APISpinResponse>(reply =>
             {
                 if (reply.NextGame == Gs.EnumGameType.GameClassic)

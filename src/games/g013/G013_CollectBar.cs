@@ -50,6 +50,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
         var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON))
         {
             LeastBet = hub.TodaysMeterBet,
+            TurnsQuietly = true,
         };
         _lock = new BetLock(Node, new Place(656, 111, BetLock.Width, BetLock.Height), new Place(6, 382, 262, BetLock.Height), hub, style);
         _lock.Changed += ShowSuperBonus;
@@ -142,7 +143,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
         {
             World.Log.Info("ShowCoinHint");
         }
-        else if (!isAtOnce)
+        else if (!isAtOnce && !_lock.HasTurned)
         {
             _pSysBubble.Play();
         }

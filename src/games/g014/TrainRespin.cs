@@ -134,7 +134,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Grid.SetCoinData(Data.currentScreenScoreTable);
         if (Info is { VoltarisAddCoins.Points.Count: > 0, VoltarisAllCoins: { } all })
         {
-            foreach (var point in all.Points.Where(point => CellAt(point).g014_VoltarisCoin.IsShown))
+            foreach (var point in all.Points.Where(point => CellAt(point).g014_VoltarisCoin is { IsShown: true, iCoinID: not 0 }))
             {
                 yield return Wait.For(Pay(point));
             }
