@@ -10,7 +10,7 @@ public sealed class G014_GameData(Node node) : RoundData<Gs.G014ExtraInfo>(node)
 
     public Gs.Progress Progress => extraInfo.Progress;
 
-    public int MapStep => extraInfo.MapInfo.MapStep;
+    public int MapStep => Math.Clamp(extraInfo.MapInfo.MapStep, 0, Plan.Points);
 
     public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins);
 
