@@ -148,6 +148,8 @@ public sealed class ReelSets : IStopTiming
         {
             Give(set, child.CurrReelScreenTable, child.AllWinTable, child.WinTables);
         }
+
+        _sets.Skip(played).ToList().ForEach(static set => (set.Wins.AllWinTable, set.Wins.WinTables) = (null, []));
     }
 
     /// <summary>Sets without a win stay clear.</summary>
