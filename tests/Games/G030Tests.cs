@@ -9,7 +9,7 @@ public sealed class G030Tests
     private const int Machine = 30;
     private const string Plain = "screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10";
 
-    /// <summary>The spin that wins free games does not count them yet, and the little machines' jackpots are told before the first of them turns.</summary>
+    /// <summary>The spin that wins free games does not count them yet, and the little machines' jackpots are told before the first of them turns, their records after.</summary>
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.G030ExtraInfo>("fg_common_info jp_rand_each_prize classic_game_info")
         .Keeps<Gs.CommonFreeGameInfo>("curr_game curr_round max_round")
@@ -18,7 +18,8 @@ public sealed class G030Tests
         .Keeps<Gs.CommonProgressScreenLight>("run_now_num end_now_num")
         .Omits<Gs.APISpinResponse>("last_sp_game_rec")
         .Changes<Gs.APISpinResponse>(reply => reply.G030ExtraInfo.FgCommonInfo = reply.CurrGame == Gs.EnumGameType.GameBase ? null : reply.G030ExtraInfo.FgCommonInfo)
-        .Omits<Gs.G030ExtraInfo>("jp_rand_each_prize", when: record => record.ClassicGameInfo?.ClassicGameRecordMap.Map.Values.Any(reel => reel.List.Any(machine => machine.IsPlayed)) == true);
+        .Omits<Gs.G030ExtraInfo>("jp_rand_each_prize", when: HasPlayed)
+        .Omits<Gs.G030ExtraInfo>("classic_game_info", when: record => !HasPlayed(record));
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G030ExtraInfo>(except: "fg_common_info classic_game_info")
         .Changes<Gs.G030ExtraInfo>(record => record.FgCommonInfo ??= new() { MaxRound = 8 })
@@ -69,4 +70,7 @@ public sealed class G030Tests
         run.PlayToEnd();
         Assert.True(G030_GameManager.Instance.gameJpManager!.Enabled);
     }
+
+    private static bool HasPlayed(Gs.G030ExtraInfo record) =>
+        record.ClassicGameInfo?.ClassicGameRecordMap.Map.Values.Any(reel => reel.List.Any(machine => machine.IsPlayed)) == true;
 }

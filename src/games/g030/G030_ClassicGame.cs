@@ -58,17 +58,17 @@ public sealed class G030_ClassicGame : SlotFeature
 
     private G030_SoundSystem Sounds => Hub.soundSystem;
 
-    /// <summary>Puts a machine on every classic symbol that the server has a record of.</summary>
+    /// <summary>Puts a machine on every classic symbol. The server need not have a record of them before the first is played.</summary>
     public void SetClassicReelRecover()
     {
         CloseClassic();
-        var view = _stage.View;
-        foreach (var ((reel, row), record) in Hub.winSymbolAniSystem.Find(PondSymbols.IsClassic).Zip(Data.Records))
+        var (view, records) = (_stage.View, Data.Records);
+        foreach (var (place, (reel, row)) in Hub.winSymbolAniSystem.Find(PondSymbols.IsClassic).Index())
         {
             int symbol = Hub.winSymbolAniSystem.SymbolAt(reel, row);
             var machine = new G030_ClassicSlotCtrl(view.OnCell(_machines, reel, row), view, view.FaceAt(reel, row), symbol);
             listCurrClassicCtrl.Add(machine);
-            if (record.IsPlayed)
+            if (records.ElementAtOrDefault(place) is { IsPlayed: true } record)
             {
                 machine.ClassicReelShowWin(ServerNumber.Decimal(record.WinCoins));
             }
@@ -108,15 +108,16 @@ public sealed class G030_ClassicGame : SlotFeature
     {
         Prepare();
         int next = CheckCurrScreenTable();
-        int last = next - 1;
-        bool repeats = last >= 0 && Data.Records[last].IsJp;
-        if (TotalBefore(repeats ? last : last + 1) is > 0 and var total)
+        int last = Math.Max(0, next - 1);
+        var played = Data.Records.ElementAtOrDefault(last);
+        bool repeats = played is { IsPlayed: true, IsJp: true };
+        if (TotalBefore(repeats ? last : next) is > 0 and var total)
         {
             Bar.SetWinImmediately(total);
         }
 
         _repeated = repeats ? last : null;
-        bool isNew = !repeats && next < listCurrClassicCtrl.Count;
+        bool isNew = !repeats && Data.nextGameType == Gs.EnumGameType.GameClassic;
         var machine = listCurrClassicCtrl[isNew ? next : last];
         GoThere(machine);
         Sounds.Keep(Music.G030_BGM_ClassicJP);
@@ -126,10 +127,10 @@ public sealed class G030_ClassicGame : SlotFeature
             return;
         }
 
-        Cabinet.ComeUp(machine.SlotType, Data.Records[last].ScoreScreen);
-        if (!repeats)
+        Cabinet.ComeUp(machine.SlotType, played?.ScoreScreen);
+        if (!repeats && played is not null)
         {
-            Cabinet.ClassicReelShowWin(ServerNumber.Decimal(Data.Records[last].WinCoins));
+            Cabinet.ClassicReelShowWin(ServerNumber.Decimal(played.WinCoins));
         }
     }
 
@@ -140,9 +141,8 @@ public sealed class G030_ClassicGame : SlotFeature
             yield return Wait.For(ShowResult(machine));
         }
 
-        while (Data.nextGameType == Gs.EnumGameType.GameClassic)
+        for (int next = CheckCurrScreenTable(); Data.nextGameType == Gs.EnumGameType.GameClassic; next++)
         {
-            int next = CheckCurrScreenTable();
             yield return Wait.For(Spin(listCurrClassicCtrl[next]));
             yield return Wait.For(ShowResult(next));
         }
@@ -227,16 +227,16 @@ public sealed class G030_ClassicGame : SlotFeature
         }
 
         yield return 1.5f;
-        var record = Data.Records[place];
-        decimal win = ServerNumber.Decimal(record.WinCoins);
+        var jackpot = Data.Records.ElementAtOrDefault(place) is { IsJp: true } record ? record : null;
+        decimal win = jackpot is null ? Data.decWinNum : ServerNumber.Decimal(jackpot.WinCoins);
         Cabinet.ClassicReelShowWin(win);
-        if (record.IsJp)
+        if (jackpot is not null)
         {
             yield return Wait.For(Hub.panelManager.ShowJpCollect(machine.SlotType, win));
         }
 
         machine.ClassicReelShowWin(win);
-        Bar.RollBotBarMoney(TotalBefore(place), TotalBefore(place + 1), bBig: false, record.IsJp ? 1 : .1f, actFinishCb: null, bOpenRollImmediatelyBtn: false);
+        Hub.AddToBar(win, jackpot is null ? .1f : 1);
     }
 
     /// <summary>The paid spin's win with that of so many machines; the server counts theirs in when they are collected.</summary>

@@ -47,7 +47,7 @@ public sealed class G030_CollectManager : LockedStrip
         pots.Cheer();
         if (!bCoinHintIsShow && listObj.ElementAtOrDefault(_hub.gameData.Lights.RunNowNum - 1) is { } light)
         {
-            _hub.panelManager.FlyPots(pots.Landed, light.Node, () =>
+            _hub.panelManager.FlyPots([.. pots.Landed], light.Node, () =>
             {
                 light.IsLit = true;
                 light.Flare();

@@ -30,7 +30,7 @@ public sealed class G030_GameManager(Node node) : TextReelHub(node)
 
     /// <summary>The free games that come next, that are played, or whose total waits.</summary>
     internal G030_SlotFreeGame Playing =>
-        FreeGameOf(gameData.nextGameType) ?? FreeGameOf(gameData.currentGameType) ?? FreeGameOf(Rounds.CurrGame) ?? freeGame;
+        FreeGameOf(gameData.nextGameType) ?? FreeGameOf(Rounds.CurrGame) ?? FreeGameOf(gameData.currentGameType) ?? freeGame;
 
     public override FadingSounds Sounds => soundSystem;
 

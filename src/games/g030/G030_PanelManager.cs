@@ -79,12 +79,19 @@ public sealed class G030_PanelManager : Component
 
     internal IEnumerator<Wait> ShowFreeCollect(FreeKind kind) => _free[kind].Total.Collect(_hub.Data.decTotalWinNum);
 
-    internal void FlyPots(IEnumerable<Node> pots, Node goal, Action arrived)
+    /// <param name="arrived">Also comes where the server has counted pots that nobody sees.</param>
+    internal void FlyPots(IReadOnlyCollection<Node> pots, Node goal, Action arrived)
     {
+        Delay(PotFlies, arrived);
+        if (pots.Count == 0)
+        {
+            return;
+        }
+
         Entry(Sound.G030_G011_SE_POTFly).Play();
         foreach (var (i, pot) in pots.Index())
         {
-            _pots.Fly(pot.WorldPosition, goal.WorldPosition, PotFlies, i > 0 ? null : arrived + Entry(Sound.G030_G011_SE_FGCollectPot).Play);
+            _pots.Fly(pot.WorldPosition, goal.WorldPosition, PotFlies, i > 0 ? null : Entry(Sound.G030_G011_SE_FGCollectPot).Play);
         }
     }
 

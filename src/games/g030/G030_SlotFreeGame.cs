@@ -66,6 +66,9 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override string Title => Playing.Title;
 
+    /// <summary>The reply that wins them need not name them in its record.</summary>
+    protected override string Place => Playing.Game == Gs.EnumGameType.GameFree ? SlotStage.FreeGames : SlotStage.SuperFreeGames;
+
     /// <summary>That of the base game plays on unheard.</summary>
     public override bool StopsMusic => false;
 
@@ -131,7 +134,10 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         }
 
         CheckReelAdd();
-        Sets.ShowWins();
+        if (decWin > 0)
+        {
+            Sets.ShowWins();
+        }
     }
 
     /// <summary>The sign of more games cuts the count of the win short.</summary>
@@ -152,7 +158,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
             yield return Wait.While(() => Bar.m_unaTotalWin.Enabled);
         }
 
-        Sounds.FadeTo(Music, .3f, .5f);
+        Sounds.FadeTo(Music, .3f * Music.Source.Volume / Music.fAudioVolumeOri, .5f);
         yield return Wait.For(Panels.ShowSpinPlus(_nextStep - _step));
         FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
         Count(Rounds.CurrRound);

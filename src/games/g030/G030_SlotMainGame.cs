@@ -31,7 +31,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     protected override void ShowSavedRound()
     {
         base.ShowSavedRound();
-        if (!Hub.bIsRecover)
+        if (!Hub.bIsRecover && Hub.gameData.Records.Count > 0)
         {
             Hub.classicGame.SetClassicReelRecover();
         }
