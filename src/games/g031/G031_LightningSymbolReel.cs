@@ -172,7 +172,7 @@ public sealed class G031_LightningSymbolReel : Component
 
     private void Take(Text_ReelFace landed)
     {
-        (SymID, _worth) = (landed.m_iReelFaceSymbol, CoinLabels.WorthOf(landed.sExtraInfo));
+        (SymID, _worth) = (landed.m_iReelFaceSymbol, WorthOf(landed));
         _lightningRoll.Active = true;
     }
 
@@ -187,7 +187,7 @@ public sealed class G031_LightningSymbolReel : Component
 
         if (_canCountChangeSymbol && ++_changeSymbolCount == StopChangeSymbolCount - 1)
         {
-            _vecReelFace[face].Show(LastFace, GameTool.ShortCoins(_worth));
+            _vecReelFace[face].Show(LastFace, TextOf(_worth));
         }
         else
         {
@@ -228,7 +228,7 @@ public sealed class G031_LightningSymbolReel : Component
     private void Lock()
     {
         IsTurning = _strip.Active = _focusFrameObject.Active = false;
-        Coin.Lock(LastFace, _worth, SymID == Surgecoin ? "" : GameTool.ShortCoins(_worth));
+        Coin.Lock(LastFace, _worth, TextOf(_worth));
     }
 
     private void Land(bool bIsImmediately)

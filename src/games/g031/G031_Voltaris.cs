@@ -72,6 +72,8 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     protected override IEnumerator<Wait> ShowResult()
     {
+        yield return Wait.While(() => Array.Exists(grids, static grid => grid.HasTurningPowerReel));
+        Sounds.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
         foreach (var grid in grids)
         {
             grid.SetReelSize(false);
@@ -127,7 +129,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     /// <summary>MINI is the reply's own screen, the others are its children.</summary>
     private static CellSource Respun(Tier tier, Gs.ReelScreenTable? screen, Gs.CommonScreenChildList? children) =>
-        CoinGrid.Of(tier.Index == 0 ? screen : children!.List[tier.Index - 1].CurrReelScreenTable);
+        CoinGrid.Of(tier.Index == 0 ? screen : children?.List.ElementAtOrDefault(tier.Index - 1)?.CurrReelScreenTable);
 
     /// <summary>The reels' top row becomes MAXI and their other rows GRAND; the small grids begin empty.</summary>
     private CellSource Triggering(Tier tier) => tier.Storey > 0 ? (_, _) => CellScreens.Nothing : CoinGrid.Of(Data.bgScreenTable, TopRow - tier.Storey);

@@ -125,7 +125,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
         foreach (var (reel, row) in Find(IsSpecial))
         {
             var (face, shown) = (TextFaceAt(reel, row), _view.FaceAt(reel, row));
-            shown.Show(face.m_iReelFaceSymbol, GameTool.ShortCoins(CoinLabels.WorthOf(face.sExtraInfo)));
+            shown.Show(face.m_iReelFaceSymbol, TextOf(WorthOf(face)));
             shown.Symbol.Enabled = shown.Value.Enabled = true;
             face.SetSortingOrder(face.SortingOrder);
         }

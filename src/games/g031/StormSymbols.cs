@@ -14,6 +14,11 @@ internal static class StormSymbols
 
     public static bool IsSpecial(int symbol) => symbol is >= Surgecoin and <= HighCoin;
 
+    /// <summary>A Surgecoin has none, whatever the server writes on it.</summary>
+    public static decimal WorthOf(Text_ReelFace face) => face.m_iReelFaceSymbol == Surgecoin ? 0 : CoinLabels.WorthOf(face.sExtraInfo);
+
+    public static string TextOf(decimal worth) => worth > 0 ? GameTool.ShortCoins(worth) : "";
+
     /// <summary>A set of symbols with one more after the last: the plain lightning.</summary>
     public static SymbolSet WithLightning(SlotTheme theme, float rowHeight)
     {

@@ -84,7 +84,8 @@ public sealed partial class SurgeGrid
     }
 
     /// <summary>Lands cell after cell, with a pause after each new coin.</summary>
-    public IEnumerator<Wait> Land(float coinPause)
+    /// <param name="isLast">No other grid lands after this one, and nothing waits for its last cell.</param>
+    public IEnumerator<Wait> Land(float coinPause, bool isLast)
     {
         for (int cell = 0; cell < PowerReels.Length; cell++)
         {
@@ -95,7 +96,7 @@ public sealed partial class SurgeGrid
                 yield return Wait.Until(() => ReelOf(cell).reelStep is ReelData.ReelStep.Stop or ReelData.ReelStep.None);
             }
 
-            if (PowerReels[cell].IsTaken != wasTaken)
+            if (PowerReels[cell].IsTaken != wasTaken && !(isLast && cell == PowerReels.Length - 1))
             {
                 yield return coinPause;
             }

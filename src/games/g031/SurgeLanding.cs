@@ -14,7 +14,8 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
     private bool _isLanding;
     private bool _isLanded;
 
-    public bool IsOver => _isLanded && Array.TrueForAll(grids, grid => grid.Rests && !grid.HasTurningPowerReel);
+    /// <summary>The last power reel may still turn, and can no longer be stopped.</summary>
+    public bool IsOver => _isLanded && Array.TrueForAll(grids, static grid => grid.Rests);
 
     public void Spin()
     {
@@ -50,7 +51,8 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
     {
         yield return hub.gameNetworkBase.Reply();
         _isLanding = true;
-        foreach (var grid in grids.Where(grid => !grid.IsFull))
+        var turning = Array.FindAll(grids, static grid => !grid.IsFull);
+        foreach (var grid in turning)
         {
             Array.ForEach(grids, other => other.SetReelSize(other == grid));
             if (grid.IsReady)
@@ -62,7 +64,13 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
                 yield return NormalStopReelTime;
             }
 
-            yield return Wait.For(grid.Land(WaitPowerReelStopTimer));
+            bool isLast = grid == turning[^1];
+            yield return Wait.For(grid.Land(WaitPowerReelStopTimer, isLast));
+            if (isLast)
+            {
+                break;
+            }
+
             yield return Wait.While(() => grid.HasTurningPowerReel);
             hub.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
             hub.panelManager.InitDrawCardLightningFx();
@@ -85,7 +93,6 @@ internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeG
     private void End()
     {
         (_isLanding, _isLanded) = (false, true);
-        hub.soundSystem.Stop(Sound.G031_LSE_PowerReel_SpinLoop);
         hub.panelManager.InitDrawCardLightningFx();
     }
 }
