@@ -24,7 +24,8 @@ public sealed class G030Tests
     private static OtherServer Careless => OtherServer.Careless<Gs.G030ExtraInfo>(except: "fg_common_info classic_game_info")
         .Changes<Gs.G030ExtraInfo>(record => record.FgCommonInfo ??= new() { MaxRound = 8 })
         .Changes<Gs.G030ExtraInfo>(record => record.ClassicGameInfo ??= new())
-        .Changes<Gs.G030ExtraInfo>(record => record.MapGameAvgbet = "none");
+        .Changes<Gs.G030ExtraInfo>(record => record.MapGameAvgbet = "none")
+        .NamesBaseGame();
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

@@ -14,7 +14,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG030Classic, null, ResumeClassic),
+        new(GameBase, CollectG030Classic, null, ResumeClassic),
         new(GameBase, null, null, () => Hub.Playing.Begin(Phase.Collect), When: () => Rounds.CurrRound > 0),
         new(GameFree, null, null, ResumeFreeSets),
         new(GameMega, null, null, ResumeFreeSets),
