@@ -72,6 +72,18 @@ public sealed class G030Tests
         Assert.True(G030_GameManager.Instance.gameJpManager!.Enabled);
     }
 
+    [Fact]
+    public async Task Free_games_light_their_lantern_where_the_server_marks_no_pots()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Omits<Gs.ReelSymbol>("extra_info"));
+        run.Bar.Btn_MaxBet();
+        servers.Force(Plain + " pots=3 games=1");
+        run.Spin();
+        run.PlayUntil(() => G030_GameManager.Instance.bInFreeGame);
+        Assert.Equal(4, G030_GameManager.Instance.collectManager.listObj.Count(light => light.IsLit));
+    }
+
     private static bool HasPlayed(Gs.G030ExtraInfo record) =>
         record.ClassicGameInfo?.ClassicGameRecordMap.Map.Values.Any(reel => reel.List.Any(machine => machine.IsPlayed)) == true;
 }
