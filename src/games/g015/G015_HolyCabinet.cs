@@ -73,6 +73,8 @@ public sealed class G015_HolyCabinet : CollectPot
         }
     }
 
+    protected override bool CountsAtStart => true;
+
     /// <summary>In the gate of the free games it stands at a guard's feet.</summary>
     public void Stand(bool isInGate)
     {
@@ -153,7 +155,14 @@ public sealed class G015_HolyCabinet : CollectPot
         }
     }
 
-    protected override void Stir() => Move(Levels[Math.Min(Level, Levels.Length - 1)].Clip);
+    /// <summary>Empty or full it stays calm.</summary>
+    protected override void Stir()
+    {
+        if (Level > 0 && Level < Levels.Length)
+        {
+            Move(Levels[Level].Clip);
+        }
+    }
 
     private static Track[] Doors(params KeyPoint[] width) => [new("door-l", Moves.ScaleX, width), new("door-r", Moves.ScaleX, width)];
 
