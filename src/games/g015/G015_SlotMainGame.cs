@@ -79,6 +79,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         new(GameSuperfree, CollectG015Jp, null, WithinFree(ResumeMatchToTune)),
         new(null, CollectG015Jp, null, WithinFree(ResumeMatch)),
         new(GameJp, null, null, WithinFree(ResumeMatch)),
+        new(null, null, null, ResumeFreeByNext, () => HasSpunFree || IsFreeNext),
     ];
 
     /// <summary>Whether the bar would count a win as a large one.</summary>

@@ -160,9 +160,17 @@ public abstract partial class FeatureMainGame
     /// </summary>
     protected void ResumeFree()
     {
+        bool isCounted = Rounds.MaxRound > 0;
         FoldExtraRounds();
-        bool areAllPlayed = Rounds.MaxRound > 0 && Rounds.CurrRound >= Rounds.MaxRound;
+        bool areAllPlayed = isCounted && Rounds.CurrRound >= Rounds.MaxRound;
         Free!.Begin(IsFreeNext && !areAllPlayed ? Phase.Play : Phase.Collect);
+    }
+
+    /// <summary>The same where the next game alone tells whether all are played.</summary>
+    protected void ResumeFreeByNext()
+    {
+        FoldExtraRounds();
+        Free!.Begin(IsFreeNext ? Phase.Play : Phase.Collect);
     }
 
     /// <summary>For a row whose feature can be won in free games: their stage lies below it.</summary>
