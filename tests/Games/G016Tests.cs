@@ -61,4 +61,20 @@ public sealed class G016Tests
         decimal coins = back.Coins.Stored;
         Assert.True(back.PlayToEnd() > coins);
     }
+
+    [Theory]
+    [InlineData("none")]
+    [InlineData("1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "13", "14", "15", "16", "17", "18", "19", "20")]
+    public async Task Falling_coins_are_played_to_their_end_whatever_the_server_says_of_their_prizes(params string[] prizes)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.G016Pick>(picks =>
+        {
+            picks.AllCoins.Clear();
+            picks.AllCoins.Add(prizes);
+        }));
+        servers.Force("meter=1 step=1");
+        run.Spin();
+        run.PlayToEnd();
+    }
 }

@@ -12,7 +12,7 @@ public sealed class G016_GameData(Node node) : RoundData<Gs.G016ExtraInfo>(node)
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
-    public decimal EachCatCoins => ServerNumber.Decimal(extraInfo.FgExtraInfo.EachCatCoins);
+    public decimal EachCatCoins => ServerNumber.DecimalIn(extraInfo.FgExtraInfo.EachCatCoins) ?? 0;
 
     public IEnumerable<Gs.CommonFastGame> FastGames => extraInfo.FastGameList?.List ?? [];
 

@@ -26,7 +26,7 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
         : new G016_MapPointInfo_Treasury(Content, Land, hub, point) { OpenTime = 1.5f };
 
     protected override string WordAt(int point) =>
-        hub.gameData.extraInfo.MapInfo.MapStepHistoryCoins.ElementAtOrDefault(point) is { } coins ? GameTool.ShortCoins(ServerNumber.Decimal(coins)) : "";
+        hub.gameData.extraInfo.MapInfo.MapStepHistoryCoins.ElementAtOrDefault(point) is { } coins ? GameTool.ShortCoins(ServerNumber.DecimalIn(coins) ?? 0) : "";
 
     private static MapStyle StyleOf(G016_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G016_SE_MapOpen), sounds.Entry(Sound.G016_SE_MapMove), null) { Clicks = false, OpensInAutoSpins = true };

@@ -66,7 +66,7 @@ public sealed class G016_PickGame : PickGameSystemBase
     /// <summary>Shows the prize of the last pick and counts it up on the bar.</summary>
     public void ShowPickValue(Label scoreTxt)
     {
-        decimal prize = ServerNumber.Decimal(prizes[playerPickProgress - 1]);
+        decimal prize = ServerNumber.DecimalIn(prizes[playerPickProgress - 1]) ?? 0;
         scoreTxt.Text = GameTool.ShortCoins(prize);
         ShowPicksLeft(pickUpperLimit - playerPickProgress);
         clientTotalWin += prize;

@@ -63,6 +63,10 @@ public sealed class G016_PickGameManager : SlotFeature
     {
         gClickedCoinCountNum = Picks.NowPickgameTimes;
         _hub.soundSys.Keep(Music.G016_BGM_PickObanBonus);
-        _hub.pickGame.Begin([.. Picks.AllCoins.Skip(Picks.NowPickgameTimes)]);
+        _hub.pickGame.Begin([.. Prizes(Picks).Skip(Picks.NowPickgameTimes)]);
     }
+
+    /// <summary>One for each pick that the server counts, however many it names.</summary>
+    private static IEnumerable<string> Prizes(Gs.G016Pick picks) =>
+        picks.AllCoins.Concat(Enumerable.Repeat("", picks.TotalPickgameTimes)).Take(picks.TotalPickgameTimes);
 }

@@ -22,6 +22,11 @@ public sealed class G016_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G016_SoundSystem.Music.G016_BGM_FreeGames);
 
+    /// <summary>It plays on unheard.</summary>
+    public override bool StopsMusic => false;
+
+    protected override bool ClearsWins => false;
+
     public static string ValueText(decimal coins) => GameTool.SignCoins(coins);
 
     protected override IEnumerator<Wait> ShowFreeStart() =>

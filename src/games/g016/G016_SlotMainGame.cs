@@ -40,8 +40,8 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         _ => Data.decTotalWinNum,
     };
 
-    /// <summary>The count alone tells it, whatever the entry calls the last game.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+    /// <summary>The count tells it, whatever the entry calls the last game. On the map it is one that is left over.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0 && Data.nextGameType is not (GameWheel or GamePick);
 
     protected override ResumeRow[] Resumes =>
     [
@@ -173,7 +173,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
     private void ResumeWithBrokenCats()
     {
-        ResumeFree();
+        ResumeFreeByNext();
         Wins.CellsWith(Cat).ForEach(cat => Wins.ShowBroken(cat.Face, cat.Place));
     }
 }
