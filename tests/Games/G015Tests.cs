@@ -106,4 +106,16 @@ public sealed class G015Tests
         Assert.True(coins[2].m_btnObj.CanClick);
         run.PlayToEnd();
     }
+
+    [Fact]
+    public async Task The_next_game_alone_tells_that_super_free_games_begin()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Omits<Gs.CommonFreeGameInfo>("curr_game"));
+        servers.Force("free=1 games=1 meter=9");
+        run.Spin();
+        run.PlayUntil(() => G015_GameManager.Instance.bInFreeGame);
+        Assert.True(G015_GameManager.Instance.bInSuperFreeGame);
+        run.PlayToEnd();
+    }
 }

@@ -69,8 +69,8 @@ public sealed class G015_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    /// <summary>The eyes that are lit.</summary>
-    public int FeatureMeterNum => gameData.G015ExtraInfo.Progress?.Current ?? 0;
+    /// <summary>The eyes that are lit, if the last reply tells it.</summary>
+    public int? FeatureMeterNum => gameData.G015ExtraInfo.Progress?.Current;
 
     protected override decimal MeasuringBet => PlayedBet;
 

@@ -24,6 +24,9 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     private readonly ArcFlights _scarabs;
     private readonly AskingBoard _added;
 
+    /// <summary>These games have been won by the last eye.</summary>
+    private bool _hasFullMeter;
+
     /// <summary>They name the games over the reels, in both places.</summary>
     private readonly Label[] _names;
 
@@ -41,6 +44,14 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         });
         TotalBoard.Answered += () => Game.FadeMusicTo(1, 0);
     }
+
+    /// <summary>Which games begin, the next game alone tells.</summary>
+    public override bool IsSuper => (Hub.bInFreeGame, Data.nextGameType) switch
+    {
+        (false, Gs.EnumGameType.GameFree) => false,
+        (false, Gs.EnumGameType.GameSuperfree) => true,
+        _ => base.IsSuper,
+    };
 
     protected override G015_GameManager Hub { get; }
 
@@ -112,7 +123,12 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        Hub.collectBar.SetLightMap(Hub.FeatureMeterNum);
+        if (_hasFullMeter)
+        {
+            _hasFullMeter = false;
+            Hub.collectBar.SetLightMap(0);
+        }
+
         Hub.HolyCabinet.Stand(isInGate: false);
     }
 
@@ -122,11 +138,11 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     /// <summary>The server has emptied a full meter already.</summary>
     private void FeatureMeterCount()
     {
-        if (!Hub.bNoFeatureAdd)
+        if (!Hub.bNoFeatureAdd && Hub.FeatureMeterNum is { } eyes)
         {
-            bool isFull = Hub.FeatureMeterNum == 0;
-            Hub.collectBar.SetLightMap(isFull ? G015_SlotMainGame.Eyes : Hub.FeatureMeterNum, true);
-            Hub.soundSystem.Play(isFull ? Sound.G015_SE_MeterLight_max : Sound.G015_SE_MeterLight);
+            _hasFullMeter = eyes == 0;
+            Hub.collectBar.SetLightMap(_hasFullMeter ? G015_SlotMainGame.Eyes : eyes, true);
+            Hub.soundSystem.Play(_hasFullMeter ? Sound.G015_SE_MeterLight_max : Sound.G015_SE_MeterLight);
         }
     }
 

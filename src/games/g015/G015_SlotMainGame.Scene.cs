@@ -22,6 +22,7 @@ public sealed partial class G015_SlotMainGame
         hub.collectBar = Add(new LightMeter(screen, stage, hub, eyes, "match_super_free_games", new LockStyle(cues.MeterLocks, cues.MeterOpens) { HasNote = false, RepeatsWithoutBet = true })
         {
             Told = () => hub.FeatureMeterNum,
+            IsSteady = true,
         });
         hub.collectBar.Lock.Changed += _ => hub.bNoFeatureAdd = hub.collectBar.bCoinHintIsShow;
         stage.Furnish(hub, "Machine_015");
