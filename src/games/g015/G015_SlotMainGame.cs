@@ -129,6 +129,12 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         SceneSingleton<G015_SlotMainGame>.Enter(this);
     }
 
+    /// <summary>Those that the server names, wherever they stand.</summary>
+    protected override List<(int Reel, int Row)> Scatters() =>
+        Hub.Data.TriggerOf(Hub.bInFreeGame ? Data.nextGameType : GameBase, Data.nextGameType)?.HitWinTable is { Points.Count: > 0 } named
+            ? [.. named.Points.Select(point => (point.X, point.Y))]
+            : base.Scatters();
+
     /// <summary>The reel after a run from the first one on that shows a pyramid and something that goes with it.</summary>
     protected override int FirstFocus()
     {

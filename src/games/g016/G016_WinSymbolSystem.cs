@@ -51,7 +51,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
     public void ShowFreeCoinAni()
     {
         _hub.fastReel.Flash(_hub.fastReel.HasSymbol || G016_SlotMainGame.Instance.GetFastJP_Multiple() > 1);
-        Cheer([.. CellsWith(G016_SlotMainGame.Coin).Where(cell => cell.Place != FastCell).Select(cell => (cell.Place / Rows, cell.Place % Rows))]);
+        Cheer(_hub.gameData.TriggerOf(Gs.EnumGameType.GameBase)?.HitWinTable, symbol => symbol == G016_SlotMainGame.Coin);
     }
 
     /// <summary>Each visible coin sends one to the meter.</summary>
