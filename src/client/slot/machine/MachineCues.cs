@@ -14,7 +14,7 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary>While a large win that is no big one counts up.</summary>
     public MusicDip? UnderLargeCount { get; init; }
 
-    /// <summary>Music that has gone on unheard, as it does under a feature, is back at once when a large win counts up, and sinks from there.</summary>
+    /// <summary>Music that a reel in suspense has lowered, or a feature silenced, is back at once when a large win counts up, and sinks from there.</summary>
     public bool LargeCountWakesMusic { get; init; }
 
     /// <summary>While reels are held back.</summary>

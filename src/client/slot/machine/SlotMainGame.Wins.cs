@@ -132,7 +132,7 @@ public abstract partial class SlotMainGame
     private void Count(decimal amount, bool adds, bool isLarge)
     {
         var loop = isLarge ? Cues.LargeCount ?? Cues.Count : Cues.Count;
-        if (isLarge && Cues.LargeCountWakesMusic && Music is { Source: { IsPlaying: true, Volume: 0 } })
+        if (isLarge && Cues.LargeCountWakesMusic && Music is { Source.IsPlaying: true })
         {
             FadeMusicTo(1, 0);
         }
