@@ -8,7 +8,7 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
     [Scene] public LightMeter meter = null!;
     [Scene] public OptionChoice chooseGame = null!;
 
-    /// <summary>The meter while scatters are shown, and after their games. Other spins leave it as it is.</summary>
+    /// <summary>The meter as it was told last. It shows that only when scatters have won, and after their games.</summary>
     public Gs.CommonProgressScreenLight Lights { get; private set; } = new();
 
     protected override int ScatterId => 1;
@@ -21,11 +21,7 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
 
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
-        if (reply.NextGame == Gs.EnumGameType.GameChoose || Hub.bInFreeGame)
-        {
-            TakeLights(reply.ProgressScreenList);
-        }
-
+        TakeLights(reply.ProgressScreenList);
         base.ReplyCame(reply);
     }
 
