@@ -77,6 +77,23 @@ public sealed class G024Tests
             }));
 
     [Fact]
+    public async Task An_open_match_is_not_opened_again_whatever_the_entry_calls_the_last_game()
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            servers.Force("jackpot=1");
+            run.Spin();
+            Assert.True(run.PlayToReply(3, 1));
+        }
+
+        using var back = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.APIEntryResponse>(entry => entry.CurrGame = Gs.EnumGameType.GameBase));
+        back.World.Run(120);
+        Assert.Equal(0, back.Replies);
+        back.PlayToEnd();
+    }
+
+    [Fact]
     public async Task A_fourth_find_of_a_jackpot_changes_nothing()
     {
         await using var servers = new TestServers();

@@ -125,6 +125,7 @@ public sealed class MeterTests
     [InlineData(17)]
     [InlineData(18)]
     [InlineData(21)]
+    [InlineData(27)]
     public async Task A_meter_is_open_in_an_interrupted_round_whatever_the_server_keeps_of_old_bets(int machine)
     {
         await using var servers = new TestServers();

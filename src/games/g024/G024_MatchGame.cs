@@ -11,8 +11,9 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     /// <summary>After a break the bars do not know how far they had grown.</summary>
     protected override IReadOnlyList<string> Prizes => Hub.bIsRecover ? Info.JpEachPrize : [];
 
-    protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 }
-        && (Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG024MatchJp);
+    /// <summary>The record of an earlier match, of which all picks are told, may still stand when a new one is won.</summary>
+    protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 } match
+        && (Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG024MatchJp || match.ClientClickedPosList.Count < match.MaxRound);
 
     protected override Exit Exit => Exit.ShowTotal;
 

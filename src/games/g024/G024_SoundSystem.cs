@@ -44,6 +44,7 @@ public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem
         MatchMusic = Entry(Music.G024_BGM_ChooseGame),
         ScatterStop = Entry(Sound.G024_SE_ScatterStop),
         Suspense = Entry(Sound.G024_SE_ReadyHand),
+        SuspensePlaysOut = true,
         FreeResult = Entry(Sound.G024_LSE_FreeGamesResult),
         FlyOff = Entry(Sound.G024_SE_WildCollectA),
         FlyIn = Entry(Sound.G024_SE_WildCollectB),

@@ -9,7 +9,7 @@ public sealed class G027_CollectBar : RoadMeter
     private readonly EasingCanvasGroupAlpha _ecgaCollectBar;
 
     public G027_CollectBar(Node on, SlotStage stage, G027_GameManager hub)
-        : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+        : base(on, stage, hub, hub.gameData, StyleOf(hub))
     {
         _hub = hub;
         _ecgaCollectBar = new EasingCanvasGroupAlpha(Node) { canvasGroup = Node };
@@ -28,12 +28,12 @@ public sealed class G027_CollectBar : RoadMeter
         _hub.mapManager.Button.Active = true;
     }
 
-    private static MeterStyle StyleOf(G027_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G027_G023_SE_Maplock), sounds.Entry(Sound.G027_G023_SE_MapUnlock)),
-        sounds.Entry(Sound.G027_G021_SE_C1Collect),
-        sounds.Entry(Sound.G027_G021_SE_MeterFull))
+    private static MeterStyle StyleOf(G027_GameManager hub) => new(
+        new LockStyle(hub.soundSystem.Entry(Sound.G027_G023_SE_Maplock), hub.soundSystem.Entry(Sound.G027_G023_SE_MapUnlock)) { LeastBet = hub.TodaysMeterBet },
+        hub.soundSystem.Entry(Sound.G027_G021_SE_C1Collect),
+        hub.soundSystem.Entry(Sound.G027_G021_SE_MeterFull))
     {
-        Flight = sounds.Entry(Sound.G027_G021_SE_C1Collect),
+        Flight = hub.soundSystem.Entry(Sound.G027_G021_SE_C1Collect),
         GatherTime = .3f,
         Collects = "egg-teal",
     };

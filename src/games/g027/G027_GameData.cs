@@ -41,11 +41,12 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     public Gs.CommonProgressScreenMap.Types.MapScreenData Map => Screen?.EndData ?? new();
 
     /// <summary>What eggs in golden frames have paid in this round, cell by cell.</summary>
-    public List<Gs.G027SymbolExtraInfo> GoldPrizes => InOrder(LockUp.LockUpBonusScreen);
+    public List<Gs.G027SymbolExtraInfo> GoldPrizes =>
+        [.. (LockUp.LockUpBonusScreen?.SymbolExtraInfoList ?? []).OrderBy(prize => (prize.Point.X, prize.Point.Y))];
 
-    /// <summary>What the frames hold in the end, the plainest first.</summary>
-    public List<Gs.G027SymbolExtraInfo> FinalPrizes =>
-        [.. Enumerable.Range(1, 3).SelectMany(level => InOrder(LockUp.LockUpFinalScreen.GetValueOrDefault(level)))];
+    /// <summary>What the frames hold in the end.</summary>
+    public IEnumerable<Gs.G027SymbolExtraInfo> FinalPrizes =>
+        Enumerable.Range(1, 3).SelectMany(part => LockUp.LockUpFinalScreen.GetValueOrDefault(part)?.SymbolExtraInfoList ?? []);
 
     /// <summary>The frames after the last lock-up round. The first entry names no cell.</summary>
     public IEnumerable<Gs.CommonBuffCell> Frames => CellsOf(commonBuffList_End is { List.Count: > 0 } ? commonBuffList_End : LockUp.BufferScreen);
@@ -115,9 +116,6 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
         FramesWin += worth;
         decTotalWinNum += worth;
     }
-
-    private static List<Gs.G027SymbolExtraInfo> InOrder(Gs.G027LockUpBonusScreen? prizes) =>
-        [.. (prizes?.SymbolExtraInfoList ?? []).OrderBy(prize => (prize.Point.X, prize.Point.Y))];
 
     private static IEnumerable<Gs.CommonBuffCell> CellsOf(Gs.CommonBuffList? frames) => (frames?.List ?? []).Skip(1).Select(frame => frame.Cell);
 

@@ -25,6 +25,8 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
 
     protected override bool IsFreeNext => Data.nextGameType == GameLockup;
 
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     /// <summary>The map can have come in the middle of a lock-up game, which then stands behind its features.</summary>
     protected override ResumeRow[] Resumes =>
     [
@@ -32,8 +34,9 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
         new(GameSuperfree, null, null, WithinFree(_superFreeGame.SuperFreeRecover), () => HasSpunSuper() || HasSpunFree),
         new(GameSuperfree, null, null, _superFreeGame.Begin),
-        new(null, null, GameSuperfree, WithinFree(_superFreeGame.SuperFreeCollectRecover), HasSpunSuper),
-        new(null, CollectG027LockupGame, null, Free.FreeCollectRecover),
+        new(GameBase, CollectG027LockupGame, null, Free.FreeCollectRecover),
+        new(GameBase, null, null, WithinFree(_superFreeGame.SuperFreeCollectRecover), HasSpunSuper),
+        new(GameLockup, null, GameSuperfree, WithinFree(_superFreeGame.SuperFreeCollectRecover), HasSpunSuper),
     ];
 
     /// <summary>Back at a coin cell that leads to lock-up games, the bar has only what the frames have paid; the rest comes with the coin.</summary>
@@ -55,8 +58,23 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     /// <summary>What frames have paid is not part of it.</summary>
     public bool CheckSFG_BIGWin() => Grade(Data.decTotalWinNum - Data.FramesWin, Hub.AverageBet);
 
+    public override void BtnCB_SpinStop()
+    {
+        base.BtnCB_SpinStop();
+        if (IsByHand)
+        {
+            Sounds.Stop(Sound.G027_SE_ReadyHand);
+        }
+    }
+
+    /// <summary>The total of super free games is graded when it is shown, which may be with that of the lock-up game in which they were won.</summary>
     public override void ShowWinCB()
     {
+        if (Hub.bInSuperFreeGameCollect)
+        {
+            CheckSFG_BIGWin();
+        }
+
         base.ShowWinCB();
         Hub.bInSuperFreeGameCollect = false;
     }

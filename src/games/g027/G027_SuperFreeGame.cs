@@ -123,7 +123,6 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     protected override void HandBack()
     {
         hub.bInSuperFreeGameCollect = true;
-        hub.slotMainGame.CheckSFG_BIGWin();
         base.HandBack();
     }
 

@@ -17,6 +17,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
         : base(node, view, hub, hub.soundSystem.Entry(Sound.G027_SE_ReadyHand), ChangeWinTime)
     {
         (Hub, _view) = (hub, view);
+        Suspense.PlaysOut = true;
         var layer = view.NewLayer("lock-frames");
         var grounds = Cells.Select(at => new Node(layer, "cell").Stands(view.Wide.Cell(at.Reel, at.Row), view.Upright.Cell(at.Reel, at.Row))).ToList();
         _lockFrames =
@@ -90,11 +91,11 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
         prizes.ForEach(prize => FrameAt(prize.Point).ResetGoldFrameShowCoinText());
     }
 
-    /// <summary>Every frame becomes an egg, and the eggs open one after another. A jackpot is celebrated before it counts.</summary>
+    /// <summary>Every frame becomes an egg, and the eggs open one after another, the plainest frames first. A jackpot is celebrated before it counts.</summary>
     /// <param name="total">Counts them up.</param>
     public IEnumerator<Wait> ShowLockFrameResultAni(NumberAnimation_UGUI total)
     {
-        var prizes = Hub.gameData.FinalPrizes;
+        var prizes = Hub.gameData.FinalPrizes.OrderBy(prize => FrameAt(prize.Point).NowLevel).ThenBy(prize => (prize.Point.X, prize.Point.Y)).ToList();
         Hub.soundSystem.Play(Sound.G027_SE_C_Result);
         _view.Shade.Node.Active = _view.Lights.Fast = true;
         prizes.ForEach(prize => FrameAt(prize.Point).ShowEgg(prize.SymbolId));
