@@ -6,6 +6,9 @@ namespace Kavora.Games.G024;
 public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, FeatureBoards boards)
     : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl") with { Hold = .2f })
 {
+    /// <summary>The last pick waits for the reply to those before it.</summary>
+    private bool _isQueued;
+
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
     /// <summary>After a break the bars do not know how far they had grown.</summary>
@@ -38,8 +41,30 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 
     protected override void Open() => Hub.gameNetwork.SendMatchGameRequest([0], 1);
 
-    protected override void Send(IReadOnlyList<int> picks, int known) =>
-        Hub.gameNetwork.SendMatchGameRequest(picks.Select(coin => coin + 1), picks.Count);
+    protected override void Picked(IReadOnlyList<int> picks)
+    {
+        if (picks.Count < FirstRequestAt)
+        {
+            return;
+        }
+
+        World.Log.Info($"iSelectRound = {picks.Count}");
+        _isQueued = !Link.bReceiveSpinResponse;
+        if (_isQueued)
+        {
+            World.Log.Info("等待回覆，排隊中");
+        }
+    }
+
+    protected override void Send(IReadOnlyList<int> picks, int known)
+    {
+        int[] coins = [.. picks.Select(coin => coin + 1)];
+        Hub.gameNetwork.SendMatchGameRequest(coins, coins.Length);
+        if (!_isQueued)
+        {
+            World.Log.Info($"點金幣 送出位置列表 listClickPos = {string.Join(", ", coins)}");
+        }
+    }
 
     /// <summary>The music of the reels plays on until the board stands.</summary>
     protected override void MakeRoomForPassage()

@@ -61,6 +61,7 @@ public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem
         LargeCountWakesMusic = true,
         UnderSuspense = MusicDip.Slowly(.5f),
         SuspenseLasts = true,
+        MusicBeginsSoftly = true,
         MusicRests = true,
     };
 }

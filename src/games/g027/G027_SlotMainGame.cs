@@ -85,6 +85,12 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         face.m_txtShowString.Text = SymbolWords.Wild;
     }
 
+    public override void WaitFreeFinishCB()
+    {
+        LogLastWins();
+        base.WaitFreeFinishCB();
+    }
+
     protected override void TakeRecord(Gs.ReConnectInfo round)
     {
         base.TakeRecord(round);
@@ -121,6 +127,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         if (Data.currentGameType == GameLockup && Hub.bInLockupGame)
         {
+            LogLastWins();
             yield return Wait.For(ShowFrames());
         }
 
@@ -152,6 +159,15 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         }
 
         yield return 3.5f;
+    }
+
+    /// <summary>After the last lock-up round.</summary>
+    private void LogLastWins()
+    {
+        if (Data is { currentGameType: GameLockup, nextGameType: GameBase })
+        {
+            World.Log.Info($"win {Data.decWinNum}, lock-up {Data.LockUp.TotalWinCoins}, bar {Bar.GetBotBarCurrentMoney()}, total {Data.decTotalWinNum}", this);
+        }
     }
 
     private bool HasSpunSuper() => Data.extraInfo.FgCommonInfo is { CurrRound: > 0 };

@@ -42,9 +42,14 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
 
     public void InitLockFrameAni() => Array.ForEach(_lockFrames, static frame => frame.InitLockFrame());
 
-    /// <summary>Without motion, for a player who comes back.</summary>
+    /// <summary>Without motion, for a player who comes back. Frames that stand already, as they do after a feature, are further on.</summary>
     public void LockFrameLevelRecover()
     {
+        if (Array.Exists(_lockFrames, static frame => frame.NowLevel > 0))
+        {
+            return;
+        }
+
         var saved = Hub.gameData.SavedFrames.ToList();
         saved.ForEach(cell => FrameAt(cell.Point).FrameLevelRecover(cell.Base.Count));
         if (saved.Count == 0)
