@@ -6,6 +6,11 @@ namespace Kavora.Games.G024;
 public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, FeatureBoards boards)
     : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl") with { Hold = .2f })
 {
+    /// <summary>Seconds from the reply that pays the prize to the way home, as long as its board takes to go.</summary>
+    private const float StaysPaid = .5f;
+
+    private double _paidAt;
+
     /// <summary>The last pick waits for the reply to those before it.</summary>
     private bool _isQueued;
 
@@ -21,6 +26,8 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     protected override Exit Exit => Exit.ShowTotal;
 
     protected override int FirstRequestAt => 2;
+
+    protected override float BeforeWayHome => (float)Math.Max(0, _paidAt + StaysPaid - World.Time);
 
     private Gs.G024ExtraInfo Info => Hub.gameData.extraInfo;
 
@@ -65,6 +72,8 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
             World.Log.Info($"點金幣 送出位置列表 listClickPos = {string.Join(", ", coins)}");
         }
     }
+
+    protected override void PrizeComes(decimal prize) => _paidAt = World.Time;
 
     /// <summary>The music of the reels plays on until the board stands.</summary>
     protected override void MakeRoomForPassage()

@@ -58,6 +58,9 @@ public abstract class MatchGame : SlotFeature
     /// <summary>It was decided before he did.</summary>
     protected bool WasDecided { get; private set; }
 
+    /// <summary>Seconds that the match still stands when the board with the prize has gone.</summary>
+    protected virtual float BeforeWayHome => 0;
+
     /// <summary>What the match has won; asked before the collect.</summary>
     protected virtual decimal Prize => Data.decCollectGameWin;
 
@@ -130,6 +133,7 @@ public abstract class MatchGame : SlotFeature
             Hub.gameJpManager!.SetJpNumByType(won);
         }
 
+        yield return BeforeWayHome;
         WayHomeBegins();
         yield return Wait.For(_passage.Play(PutAway));
         BringMusicBack();
