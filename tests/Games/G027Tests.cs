@@ -20,14 +20,15 @@ public sealed class G027Tests
         .Changes<Gs.APISpinResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo?.ScoreScreen = null)
         .Changes<Gs.APICollectResponse>(reply => reply.G027ExtraInfo.LockUpGameInfo = null);
 
-    /// <summary>A collect goes on naming what it has collected.</summary>
+    /// <summary>A collect goes on naming what it has collected. Between two games their records are there, empty: a count in them means that one is under way.</summary>
     private static OtherServer Careless
     {
         get
         {
             var due = Gs.EnumCollectGameType.CollectNone;
-            return OtherServer.Careless<Gs.G027ExtraInfo>(except: "fg_common_info")
+            return OtherServer.Careless<Gs.G027ExtraInfo>(except: "fg_common_info lock_up_game_info")
                 .Changes<Gs.G027ExtraInfo>(record => record.FgCommonInfo ??= new())
+                .Changes<Gs.G027ExtraInfo>(record => record.LockUpGameInfo ??= new())
                 .Changes<Gs.APISpinResponse>(reply => due = reply.CollectGame)
                 .Changes<Gs.APICollectResponse>(reply => reply.CollectGame = due);
         }
@@ -69,6 +70,23 @@ public sealed class G027Tests
         Assert.True(hub.bInLockupGame);
         Assert.True(hub.mapManager.rtMapScrollView.Visible);
         run.PlayToEnd();
+    }
+
+    /// <summary>Another server may lead to the map before the frames of the last round are collected.</summary>
+    [Fact]
+    public async Task Frames_that_wait_for_a_coin_of_the_map_are_still_there_for_a_player_who_comes_back()
+    {
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            servers.Force("free=1 games=1 meter=0 meter=0");
+            run.Spin();
+            Assert.True(run.PlayToReply(2, 1));
+        }
+
+        using var back = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
+            (entry.NextGame, entry.ReconnectInfo.CollectGame) = (Gs.EnumGameType.GameWheel, Gs.EnumCollectGameType.CollectNone)));
+        Assert.True(G027_GameManager.Instance.bInLockupGame);
     }
 
     [Fact]

@@ -78,8 +78,10 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
         // The prizes in its golden frames are still to be shown.
         bool isLockUpRound = reply is Gs.APISpinResponse { CurrGame: GameLockup };
 
-        // The map can come between the last round and the collect of the frames.
-        bool areFramesDue = reply is Gs.ReConnectInfo ? collectGameType == Gs.EnumCollectGameType.CollectG027LockupGame : keepsLockUp && LockUp.NowRound > 0;
+        // The map can come between the last round and the collect of the frames, so whoever comes back to it has them before him.
+        bool areFramesDue = reply is Gs.ReConnectInfo { G027ExtraInfo: var saved }
+            ? collectGameType != Gs.EnumCollectGameType.CollectNone || nextGameType is GameSuperfree or GameWheel || saved?.FgCommonInfo?.CurrRound > 0
+            : keepsLockUp && LockUp.NowRound > 0;
         if (reply is Gs.APICollectResponse && CollectsFrames)
         {
             CollectsFrames = areFramesDue = false;
