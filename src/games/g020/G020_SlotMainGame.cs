@@ -34,6 +34,9 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == GameMega;
 
+    /// <summary>The count tells it, whatever game was played last.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     /// <summary>The reels turn on until the spin's new wilds stand on them.</summary>
     protected override bool MayLand => base.MayLand && (!IsWildSpin || AreWildsShown());
 
@@ -116,13 +119,17 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameWheel => LeadTo(_wheels.Begin, Announce(null, GameWheel)),
+        GameWheel => LeadTo(_wheels.Begin, Announce(Data.TriggerOf(Data.currentGameType, GameWheel))),
         GameNextDeSymbol => LeadTo(_gifts.Begin, ShowTrigger(isMore: false)),
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) =>
-        Announce(isMore ? null : () => Hub.collectMgr.AddOneProgress(bShowEft: true), GameFree, GameMega, GameSuperfree);
+    /// <summary>Wheels may have turned since it was won.</summary>
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => isMore
+        ? Announce(Data.TriggerOf(Data.nextGameType, Data.nextGameType))
+        : Announce(
+            new[] { GameFree, GameMega, GameSuperfree }.Select(grade => Data.TriggerOf(GameBase, grade)).FirstOrDefault(hit => hit is not null),
+            () => Hub.collectMgr.AddOneProgress(bShowEft: true));
 
     private ReelSuspense SuspenseOf(int reel) => reel == LastWheelReel && Wins.IsWheelChainAt(reel - 1) ? Wins.Candies : Wins.Bells;
 
@@ -144,14 +151,14 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>What has won a feature dances to the alarm.</summary>
-    private IEnumerator<Wait> Announce(Action? withAlarm, params Gs.EnumGameType[] features)
+    private IEnumerator<Wait> Announce(Gs.WinSPGame? hit, Action? withAlarm = null)
     {
         ClearWins();
         Wins.LiftWilds();
         yield return MusicFades();
         withAlarm?.Invoke();
         CallFeature();
-        Wins.Cheer(features.Select(feature => Data.TriggerOf(Data.currentGameType, feature)?.HitWinTable).FirstOrDefault(cells => cells is not null));
+        Wins.Cheer(hit?.HitWinTable);
         yield return 2;
     }
 }

@@ -8,18 +8,22 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 {
     public G021_GameManager g021_GameManager;
 
-
     protected override G021_GameManager Hub => g021_GameManager;
 
     protected override AudioSourceCtrl Music => Hub.bInVoltaris ? Sounds.Entry(G021_SoundSystem.Music.G021_BGM_Voltaris) : base.Music!;
 
     protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
-    /// <summary>Free games and a respin that have not begun wait below an empty bar.</summary>
-    protected override decimal WonSoFar =>
-        Data.collectGameType == CollectNone && (IsFreeNext ? !HasSpunFree : Data is { nextGameType: GameUltimate, currentGameType: GameBase })
-            ? 0
-            : Data.decTotalWinNum + Data.decCollectGameWin;
+    /// <summary>The count tells it, whatever game was played last.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
+    /// <summary>Free games and a respin that have not begun wait below an empty bar; only a respin and a collect that waits add to the total.</summary>
+    protected override decimal WonSoFar => Data switch
+    {
+        { collectGameType: not CollectNone } => Data.decTotalWinNum + Data.decCollectGameWin,
+        { nextGameType: GameUltimate } => Data.currentGameType == GameBase ? 0 : Data.decTotalWinNum + Data.decCollectGameWin,
+        _ => IsFreeNext && !HasSpunFree ? 0 : Data.decTotalWinNum,
+    };
 
     protected override ResumeRow[] Resumes =>
     [
