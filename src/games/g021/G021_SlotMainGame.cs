@@ -61,12 +61,20 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         _ => base.Leave(feature),
     };
 
-    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => isMore ? ShowMoreGlassShoes() : IsFreeSuper ? FillMeter() : ShowFreeGlassShoesAni();
+    protected override IEnumerator<Wait> ShowTrigger(bool isMore) => isMore ? ShowMoreGlassShoes() : IsFreeSuper ? LeaveForHouse() : ShowFreeGlassShoesAni();
 
     private IEnumerator<Wait> FillMeter()
     {
         ClearWins();
         return Hub.collectBar.FillUp();
+    }
+
+    /// <summary>The music ends as the map comes, and rises from silence after the games.</summary>
+    private IEnumerator<Wait> LeaveForHouse()
+    {
+        yield return Wait.For(FillMeter());
+        Sounds.StopMusic();
+        Sounds.Silence(G021_SoundSystem.Music.G021_BGM_Main);
     }
 
     /// <summary>The music dies away while the map comes.</summary>
@@ -103,7 +111,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> ShowFreeGlassShoesAni()
     {
         const float Pause = .5f;
-        if (Data.currentGameType is GameBase or GameUltimate && Data.decTotalWinNum > 0)
+        if (Data.currentGameType is not (GameSuperfree or GameWheel) && Data.decTotalWinNum > 0)
         {
             this.Delay(Pause, () => Bar.ShowWin(Data.decTotalWinNum, bBig: false, bAdd: false, 1, null, bOpenRollImmediatelyBtn: false));
         }

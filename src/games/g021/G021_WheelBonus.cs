@@ -38,10 +38,15 @@ public sealed class G021_WheelBonus : RoadWheel
         base.ShowCollectRecover();
     }
 
+    /// <summary>The wheel goes behind the board, which follows it.</summary>
     protected override IEnumerator<Wait> End()
     {
-        yield return Wait.For(base.End());
-        _hub.bInWheelGame = false;
+        _hub.gameNetwork.SendCollectRequest();
+        yield return _hub.gameNetwork.CollectReply();
+        yield return Wait.For(GoOut());
+        yield return CollectDialog.Close();
+        _hub.bInWheelGame = Enabled = false;
+        Game.TakeBack(Exit.ShowTotal);
     }
 
     protected override void SoundSpin() => _hub.soundSystem.Play(Sound.G021_SE_WheelBonusPress);
