@@ -27,6 +27,17 @@ public sealed class G021_PanelManager
         WheelGameStart = Add("wheel", BoardStyle.Start("heroine", "g021_wheel", "g021_wheel_start") with { Picture = "wand" }, Sound.G021_LSE_WheelBonusIntro);
         WheelGameCollect = Add("wheel-result", BoardStyle.Win("heroine", "g021_wheel_win"), Sound.G021_LSE_WheelBonusResult);
         JackpotBoard = boards.Add("jackpot", BoardStyle.Jackpot("heroine") with { Caption = "g021_from_pumpkin", Button = null, Hold = .3f });
+        FreeGameStart.Log("ShowFreeGameStart", "FreeGameStartClicked");
+        FreeGameExtra.Log("ShowFreeGameExtra");
+        FreeGameCollect.Log("ShowFreeGameCollect", "FreeGameCollectClicked", "FreeGameCollectResponseReceive");
+        SuperFreeGameStart.Log("ShowSuperFreeGameStart", "SuperFreeGameStartClicked");
+        SuperFreeGameExtra.Log("ShowSuperFreeGameExtra");
+        SuperFreeGameCollect.Log("ShowSuperFreeGameCollect", "SuperFreeGameCollectClicked", "SuperFreeGameCollectResponseReceive");
+        VoltarisStart.Log("ShowVoltarisStart", "VoltarisClicked");
+        VoltarisCollect.Log("ShowVoltarisCollect", "VoltarisCollectClicked", "VoltarisCollectResponseReceive");
+        WheelGameStart.Log("ShowWheelGameStart", "WheelGameStartClicked");
+        WheelGameCollect.Log("ShowWheelGameCollect", "WheelGameCollectClicked", "WheelGameCollectResponseReceive");
+        JackpotBoard.Log("ShowJackpotBoard");
 
         AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
