@@ -18,7 +18,8 @@ public sealed class G032Tests
         .Omits<Gs.APISpinResponse>("round_tag", when: reply => reply.CurrGame != GameFree)
         .Omits<Gs.APICollectResponse>("g032_extra_info");
 
-    private static OtherServer Careless => OtherServer.Careless<Gs.G032ExtraInfo>()
+    private static OtherServer Careless => OtherServer.Careless<Gs.G032ExtraInfo>(except: "fg_common_info")
+        .NamesBaseGame()
         .LeavesStanding<Gs.APISpinResponse>("round_tag last_hit_game_rec");
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>

@@ -1,5 +1,6 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G032.G032_GameManager;
+using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 
@@ -30,7 +31,11 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         new(GameTitanex, null, GameBase, Respin.Begin),
         new(GameTitanex, null, null, () => Respin.Begin(Phase.Play)),
         new(GameBase, null, GameTitanex, () => Respin.Begin(Phase.Collect)),
+        new(GameBase, CollectG032Titanex, null, () => Respin.Begin(Phase.Collect)),
     ];
+
+    /// <summary>The entry may call the last game that of the base.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private G032_SoundSystem Sounds => Hub.soundSystem;
 
@@ -96,6 +101,13 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         {
             Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }
+    }
+
+    /// <summary>What is heard of held reels plays out when they land by themselves.</summary>
+    protected override void ReelsStopped()
+    {
+        Sounds.Stop(Sound.G032_G008_SE_ReadyHand);
+        Sounds.Stop(Sound.G032_G011_LSE_ReadyHand);
     }
 
     protected override void ReelStopOverCB(int reel) => Wins.ShowStopSymbols(reel, SCATTER_ID, FEATURE_C2_ID, FEATURE_C3_ID, FEATURE_S1_ID);

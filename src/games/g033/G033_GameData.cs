@@ -19,9 +19,9 @@ public sealed class G033_GameData(Node node) : RoundData<Gs.G033ExtraInfo>(node)
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
         if (progressScreenList is { } screens)
         {
-            Letters = screens.List
+            Letters = screens.List.Count == 0 ? null : screens.List
                 .FirstOrDefault(screen => screen.ProgressScreenType == Gs.EnumProgressScreenType.ProgressScreenMapword)
-                ?.ProgressScreenMapword?.RunData?.WordCollectNowMap;
+                ?.ProgressScreenMapword?.RunData?.WordCollectNowMap ?? Letters;
         }
     }
 }

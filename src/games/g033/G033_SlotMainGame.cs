@@ -1,4 +1,6 @@
+using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
+using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
 
 namespace Kavora.Games.G033;
 
@@ -19,9 +21,13 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameBase, null, GameFree, () => Hub.slotFreeGame.Begin(Phase.Play), () => Rounds.CurrRound > 0),
         new(GameBase, null, GameWheelStep, () => Hub.slotSpecialGame.Begin(Phase.Collect)),
         new(GameBase, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
+
+        // The entry may call the last game that of the base.
+        new(GameBase, CollectG033WheelStep, null, () => Hub.slotSpecialGame.Begin(Phase.Collect)),
+        new(GameBase, CollectG033WheelJp, null, () => Hub.slotWheelGame.Begin(Phase.Collect)),
+        new(GameBase, null, null, () => Hub.slotFreeGame.Begin(Phase.Play), () => Rounds.CurrRound > 0),
         new(GameFree, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
         new(GameFree, null, null, () => Hub.slotFreeGame.Begin(Phase.Play)),
         new(GameWheel, null, null, Hub.slotWheelGame.RecoverWheel),
@@ -64,6 +70,9 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         Hub.winSymbolSystem.ShowOrHideFocusFrame(reel, false);
         Hub.winSymbolSystem.Land(reel, bStopClicked && reel < Reels.iStopFinishReel);
     }
+
+    /// <summary>What is heard of held reels plays out when they land by themselves.</summary>
+    protected override void ReelsStopped() => Sounds.Stop(Sound.G033_SE_ReadyHand);
 
     protected override IEnumerator<Wait> WaitShowResult()
     {

@@ -81,20 +81,21 @@ public sealed class G033_SlotSpecialGame : SlotFeature
         return Reply();
     }
 
-    /// <summary>The first pick cannot end the bonus, and travels with the second.</summary>
+    /// <summary>The first pick after the opening cannot end the bonus, and travels with the second.</summary>
     protected override IEnumerator<Wait> Play()
     {
         _hub.soundSystem.Keep(Music.G033_BGM_SpriggletBonus);
         while (GoesOn)
         {
             yield return Wait.For(_field.Mushrooms.AskForPick(_picks.Add));
-            if (_picks.Count > 1)
+            bool isTold = _picks.Count > 1 || Info.ClientClickedPosList is not [NoPick];
+            if (isTold)
             {
                 _hub.gameNetwork.SendPickGameRequest(_picks);
             }
 
             yield return Wait.For(_field.ShowCollect(_picks[^1], Info.GetPrizeList[_picks.Count - 1]));
-            yield return Wait.Until(() => _picks.Count == 1 || Link.bReceiveSpinResponse);
+            yield return Wait.Until(() => !isTold || Link.bReceiveSpinResponse);
         }
 
         yield return Wait.For(_field.ShowCollectFinish(Info));
