@@ -30,7 +30,7 @@ public sealed class G032_Network(Node node, G032_GameManager hub) : FeatureNetwo
         }
         else
         {
-            hub.reelMgr.SetResults(response.CurrReelScreenInitTable);
+            hub.reelMgr.SetResults(response.CurrReelScreenInitTable is { Screens.Count: > 0 } landed ? landed : response.CurrReelScreenTable);
         }
     }
 }

@@ -7,7 +7,7 @@ public sealed class G032_RoundTag(string? text)
 {
     private static readonly string[] BuffTypes = ["X1", "X2", "X3", "X5"];
 
-    private readonly JsonNode? _tag = string.IsNullOrEmpty(text) ? null : JsonNode.Parse(text);
+    private readonly JsonObject? _tag = string.IsNullOrEmpty(text) || SymbolInfo.Read(text).Fault is not null ? null : JsonNode.Parse(text) as JsonObject;
 
     public static string NameOf(int level) => BuffTypes[level];
 

@@ -14,6 +14,9 @@ public sealed class G033_FreeGameManager : Component
     private const float WaitTime = .9f;
     private const float FlyTime = .45f;
 
+    /// <summary>Where the full counter is, off the screen.</summary>
+    private static readonly Vector2 Gone = new(500, 0);
+
     private readonly G033_GameManager _hub;
     private readonly SlotTheme _theme;
     private readonly Node _extra;
@@ -36,8 +39,8 @@ public sealed class G033_FreeGameManager : Component
         _pollen = new Flights(new Node(Node, "pollen"), theme.Own("pollen-flower"), 64) { Rests = .35f, Path = Flights.Evenly };
     }
 
-    /// <summary>Nothing is collected any more.</summary>
-    public bool bMaxCollect => _count >= Steps[^1];
+    /// <summary>The counter was filled, and nothing is collected any more. Who comes back after that sees flowers fly to where it has gone.</summary>
+    public bool bMaxCollect { get; private set; }
 
     /// <summary>The counts at which each machine and the counter begin, and that at which all are full. The first free spin names all but the first.</summary>
     private int[] Steps => _hub.gameData.symbolCollectList is { List.Count: > Things } steps
@@ -46,7 +49,7 @@ public sealed class G033_FreeGameManager : Component
 
     private G033_SoundSystem Sounds => _hub.soundSystem;
 
-    public void Init() => (Node.Active, _machines) = (false, []);
+    public void Init() => (Node.Active, _machines, bMaxCollect) = (false, [], false);
 
     internal void ShowAllCollectSymbolImmediately(IEnumerable<ReelSet> covered, int flowers)
     {
@@ -57,14 +60,15 @@ public sealed class G033_FreeGameManager : Component
             machine.ShowImmediately(_count - first);
         }
 
-        (_extra.Active, _extra.Shift) = (!bMaxCollect, Vector2.Zero);
-        _extraLeft.Set(Steps[^1] - Math.Max(_count, Steps[^2]));
+        _extra.Shift = _count < Steps[^1] ? Vector2.Zero : Gone;
+        TellLeft();
     }
 
     /// <param name="games">What the spin has added; each thing that it fills tells its share.</param>
     internal IEnumerator<Wait> ShowAllCollectSymbol(IEnumerable<G033_WinSymbolSystemFree> sets, int games)
     {
-        var flowers = sets.SelectMany(set => set.Flowers.Select(cell => (Set: set, cell.Reel, cell.Row))).Take(Steps[^1] - _count).ToList();
+        int room = _count < Steps[^1] ? Steps[^1] - _count : int.MaxValue;
+        var flowers = sets.SelectMany(set => set.Flowers.Select(cell => (Set: set, cell.Reel, cell.Row))).Take(room).ToList();
         int share = games / Math.Max(1, Steps.Count(step => step > _count && step <= _count + flowers.Count));
         foreach (var (set, reel, row) in flowers)
         {
@@ -77,9 +81,11 @@ public sealed class G033_FreeGameManager : Component
         yield return flowers.Count > 0 ? WaitTime - IntervalTime : 0;
     }
 
+    private void TellLeft() => _extraLeft.Set(Math.Max(0, Steps[^1] - Math.Max(_count, Steps[^2])));
+
     private IEnumerator<Wait> Collect(Vector2 flower, int games)
     {
-        int step = Array.FindLastIndex(Steps, first => first <= _count);
+        int step = Math.Min(Array.FindLastIndex(Steps, first => first <= _count), Things - 1);
         int slot = _count - Steps[step];
         var machine = _machines.ElementAtOrDefault(step);
         Sounds.Play(Sound.G033_G022_SE_LightPoint);
@@ -89,7 +95,7 @@ public sealed class G033_FreeGameManager : Component
         if (machine is null)
         {
             Sounds.Play(Sound.G033_G001_SE_Bloom);
-            _extraLeft.Set(Steps[^1] - _count);
+            TellLeft();
             _extraFlower.Bump(1.6f);
         }
         else
@@ -120,7 +126,8 @@ public sealed class G033_FreeGameManager : Component
     /// <summary>The full counter leaves the screen, while its games are told.</summary>
     private IEnumerator<Wait> CloseCounter(int games)
     {
-        World.Tweens.Shift(_extra, new Vector2(500, 0), 1).Eased(Ease.InBack).After(.8f);
+        bMaxCollect = true;
+        World.Tweens.Shift(_extra, Gone, 1).Eased(Ease.InBack).After(.8f);
         return _hub.panelManager.ShowFreeGameAdd(games);
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, Hub.slotWheelGame.RecoverWheel),
         new(GameWheelExtrawords, null, null, () => TakeBack(Exit.CheckState)),
         new(GameWheelStep, null, GameWheelExtrawords, Hub.slotSpecialGame.Begin),
+        new(GameWheelStep, CollectG033WheelExtrawords, null, Hub.slotSpecialGame.Begin),
         new(GameWheelStep, null, null, () => Hub.slotSpecialGame.Begin(Phase.Play)),
     ];
 
