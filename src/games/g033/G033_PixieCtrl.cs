@@ -70,7 +70,7 @@ public sealed class G033_PixieCtrl : Component
 
     public bool bPlayFinish => _pixie.IsCalm;
 
-    public void InitPixie(bool isThere) => _flyer.Active = isThere;
+    public void InitPixie() => _flyer.Active = false;
 
     public IEnumerator<Wait> ShowPixieStart()
     {
@@ -86,6 +86,7 @@ public sealed class G033_PixieCtrl : Component
     public IEnumerator<Wait> ShowPixieWinJP()
     {
         _sounds.PlayAudio(Sound.G033_SE_YounggirLaugh, .5f);
+        _flyer.Active = true;
         _pixie.Play(WinWheel);
         yield return 1.6f;
     }
@@ -93,6 +94,7 @@ public sealed class G033_PixieCtrl : Component
     public void ShowPixieWinFG()
     {
         _sounds.PlayAudio(Sound.G033_SE_YounggirLaugh, .25f);
+        _flyer.Active = true;
         _pixie.Play(WinFg);
     }
 

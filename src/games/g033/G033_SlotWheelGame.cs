@@ -48,7 +48,6 @@ public sealed class G033_SlotWheelGame : SlotFeature
     {
         PutUp();
         _wheel.RestOn(Record.HitGridIndex, isLit: true);
-        _hub.pixieCtrl.InitPixie(true);
     }
 
     protected override IEnumerator<Wait> Intro()
@@ -124,7 +123,7 @@ public sealed class G033_SlotWheelGame : SlotFeature
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameWheel);
         _wheel.Write(Enumerable.Range(0, _wheel.Sectors).Select(SectorOf));
         _wheel.RestOn(.5f);
-        _hub.pixieCtrl.InitPixie(false);
+        _hub.pixieCtrl.InitPixie();
     }
 
     /// <summary>The sectors are the machine's own; a reply only tells which one was hit.</summary>
