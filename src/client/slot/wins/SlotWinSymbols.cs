@@ -77,9 +77,9 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
             }
         }
 
-        if (!bShowAllWin && win.LineId > 0)
+        if (!bShowAllWin && win.LineId > 0 && win.Points.Where(point => CellOf(point) is not null).ToList() is { Count: > 0 } seen)
         {
-            _line.Show([.. win.Points.OrderBy(point => point.X).Select(point => _view.WinFrames[point.X][RowOf(point)])]);
+            _line.Show([.. seen.OrderBy(point => point.X).Select(point => _view.WinFrames[point.X][RowOf(point)])]);
         }
     }
 
