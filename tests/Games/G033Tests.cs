@@ -18,6 +18,7 @@ public sealed class G033Tests
         .Omits<Gs.APISpinResponse>("sum_symbol_count_map collect_game")
         .Omits<Gs.ReConnectInfo>("collect_game")
         .Changes<Gs.APISpinResponse>(reply => reply.G033ExtraInfo.WheelCollectCoins = "")
+        .Changes<Gs.CommonProgressScreenMapWord>(map => map.RunData.WordCollectNowMap["X77"] = 1)
         .Changes<Gs.SymbolCollectList>(steps =>
         {
             steps.List[0].MinCount = 1;

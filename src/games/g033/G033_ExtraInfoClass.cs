@@ -14,5 +14,7 @@ internal sealed record G033_ExtraInfoClass(string MapWord)
     /// <summary>None for a symbol without a letter. Each text is read once: it passes on turning reels again and again.</summary>
     public static G033_ExtraInfoClass? Read(string extraInfo) => Known.TryGetValue(extraInfo, out var known)
         ? known
-        : Known[extraInfo] = SymbolInfo.Read(extraInfo).Text(nameof(MapWord)) is [_, >= '0' and <= '9', >= '0' and <= '9'] word ? new(word) : null;
+        : Known[extraInfo] = Of(SymbolInfo.Read(extraInfo).Text(nameof(MapWord)));
+
+    public static G033_ExtraInfoClass? Of(string mapWord) => mapWord is [_, >= '0' and <= '9', >= '0' and <= '9', ..] ? new(mapWord) : null;
 }

@@ -36,7 +36,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     protected override void Restore()
     {
         PutUp();
-        decimal found = _picks.Count > 0 ? ServerNumber.Decimal(Data.extraInfo.WheelCollectCoins) : 0;
+        decimal found = _picks.Count > 0 ? ServerNumber.DecimalIn(Data.extraInfo.WheelCollectCoins) ?? 0 : 0;
         if (Data.decTotalWinNum + found is > 0 and var total)
         {
             Bar.SetWinImmediately(total);

@@ -51,11 +51,13 @@ public sealed class G033_TipManager : Component
     /// <summary>The map shows what this spin has brought, even when the next one has begun meanwhile.</summary>
     public void ShowCollectTip()
     {
-        var landed = _hub.winSymbolSystem.Wins.FacesOf(_ => true).Select(cell => _riders[cell.Face]).Where(rider => rider.Word is not null).ToList();
+        var map = _hub.wordMapManager;
+        var landed = _hub.winSymbolSystem.Wins.FacesOf(_ => true).Select(cell => _riders[cell.Face])
+            .Where(rider => rider.Word is { } word && map.Has(word)).ToList();
         var letters = _hub.gameData.Letters;
         foreach (var rider in landed)
         {
-            var (word, map) = (rider.Word!, _hub.wordMapManager);
+            var word = rider.Word!;
             Action? arrived = rider == landed[^1] ? () => map.ShowTipsHitFx(letters) : null;
             FreeTip().CollectTip(word.Letter, rider.Node.WorldPosition, map.PlaceOf(word.Place), arrived);
         }

@@ -62,7 +62,10 @@ public sealed class G033_WordMapManager : LockedStrip
 
         foreach (var (key, count) in letters)
         {
-            _words[new G033_ExtraInfoClass(key).Place].Show(count);
+            if (G033_ExtraInfoClass.Of(key) is { } word && Has(word))
+            {
+                _words[word.Place].Show(count);
+            }
         }
     }
 
@@ -82,6 +85,9 @@ public sealed class G033_WordMapManager : LockedStrip
             Node.Pulse(1.08f, .6f);
         }
     }
+
+    /// <summary>Another server's phrase may be longer.</summary>
+    internal bool Has(G033_ExtraInfoClass word) => word.Place < _words.Length;
 
     internal Node PlaceOf(int place) => _words[place].Leaf.Node;
 
