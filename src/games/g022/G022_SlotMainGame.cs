@@ -39,6 +39,16 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         NewFreeGames,
     ];
 
+    /// <summary>A press that the player's coins do not cover clicks, too.</summary>
+    public override void BtnCB_Spin()
+    {
+        base.BtnCB_Spin();
+        if (!bSpinClicked)
+        {
+            Hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton);
+        }
+    }
+
     public override void ShowWinCB()
     {
         if (Hub.bInSuperFreeGameCollect)

@@ -112,15 +112,17 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         return reel + 1 < MainReels || Hub.iFastJpResult != 0 ? reel + 1 : -1;
     }
 
+    protected override void ReelsStopped()
+    {
+        Sounds.Stop(Sound.G023_SE_ReadyHand);
+        Sounds.Stop(Sound.G023_G001_SE_JackpotReel);
+    }
+
     protected override void ReelWaitStopCB(int reel)
     {
         if (reel == MainReels)
         {
             _lights.FocusFrame.Active = false;
-            if (bStopClicked)
-            {
-                Sounds.Stop(Sound.G023_G001_SE_JackpotReel);
-            }
         }
         else
         {
