@@ -17,7 +17,7 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     protected override IReadOnlyList<string> Prizes => Hub.gameData.extraInfo.JpEachPrize;
 
     /// <summary>The record of an earlier match may still stand in the reply that has won this one.</summary>
-    protected override bool IsOpen => Data.currentGameType == Kind;
+    protected override bool IsOpen => Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG022MatchJp;
 
     protected override Exit Exit => Exit.ShowTotal;
 

@@ -14,7 +14,11 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     protected override G022_GameManager Hub => g022gm;
 
     protected override G022_SlotFreeGame Free =>
-        Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree ? Hub.superfreeGame : Hub.freeGame;
+        Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree
+        || (Data is { currentGameType: GameBase, nextGameType: GameBase } && Rounds.CurrGame == GameSuperfree) ? Hub.superfreeGame : Hub.freeGame;
+
+    /// <summary>Only they bring the GRAND by itself, whatever the entry calls the last game.</summary>
+    protected override bool HasSpunFree => base.HasSpunFree || Data.collectGameType == CollectG022FastJp;
 
     protected override int ScatterId => Hub.bInFreeGame ? C2 : C1;
 
