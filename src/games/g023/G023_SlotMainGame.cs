@@ -43,6 +43,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
         new(GameFree, null, GameSuperfree, Hub.superFreeGame.FreeCollectRecover, () => HasSpunFree && Rounds.CurrRound == Rounds.MaxRound),
         new(GameSuperfree, null, null, BeginFree, () => !HasSpunFree),
+        new(null, null, null, GoOnWithGames, () => IsFreeNext),
     ];
 
     private new G023_GameData Data => Hub.gameData;
@@ -167,6 +168,13 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         GameClassic => LeadToClassic(),
         _ => base.Leave(feature),
     };
+
+    /// <summary>Games that the server names next are played, whatever their count says.</summary>
+    private void GoOnWithGames()
+    {
+        FoldExtraRounds();
+        Free!.Begin(Phase.Play);
+    }
 
     private IEnumerator<Wait> LeadToClassic()
     {
