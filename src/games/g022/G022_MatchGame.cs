@@ -4,13 +4,18 @@ namespace Kavora.Games.G022;
 
 /// <summary>Twelve hats hide the jackpots. The request that opens them counts as the first pick, so that pick itself is never sent.</summary>
 public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, FeatureBoards boards)
-    : MatchGame(board, game, boards, BoardStyle.Jackpot("hat") with { ClosesFor = .5f })
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("hat") with { ClosesFor = StaysPaid })
 {
     private const int Shaken = 3;
     private const float Turn = 2;
 
+    /// <summary>Seconds from the reply that pays the prize to the way home, as long as its board takes to go.</summary>
+    private const float StaysPaid = .5f;
+
     /// <summary>The last pick waits for the reply to an earlier one.</summary>
     private bool _isQueued;
+
+    private double _paidAt;
 
     protected override G022_GameManager Hub { get; } = game.g022gm;
 
@@ -22,6 +27,8 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     protected override Exit Exit => Exit.ShowTotal;
 
     protected override int FirstRequestAt => 2;
+
+    protected override float BeforeWayHome => (float)Math.Max(0, _paidAt + StaysPaid - World.Time);
 
     /// <summary>It comes when the round is paid.</summary>
     protected override void BringMusicBack()
@@ -67,6 +74,8 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
         World.Log.Info($"{(_isQueued ? "排隊 " : "點魔術帽")} 送出位置列表 listClickPos =  {string.Join(", ", hats)}");
         Hub.gameNetwork.SendMatchGameRequest(hats, picks.Count);
     }
+
+    protected override void PrizeComes(decimal prize) => _paidAt = World.Time;
 
     protected override void WinnersShine() => Game.cues.Matched.Play();
 
