@@ -76,6 +76,7 @@ public sealed class ComingBackTests
     [InlineData(20, "free=1 games=1 gifts=0 meter=3 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=15")]
     [InlineData(21, "free=1 games=1 large=3 large=3")]
     [InlineData(21, "meter=1 step=1 games=1")]
+    [InlineData(22, "jackpot=1 prize=2")]
     [InlineData(24, "free=1 power=0 games=1 jackpot=0 jackpot=1 prize=3", "option-0")]
     [InlineData(26, "wheel=1 slice=1 games=1 wolf=0")]
     [InlineData(27, "step=1 free=1 games=1 games=1 meter=0 meter=1")]

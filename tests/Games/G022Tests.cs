@@ -16,6 +16,7 @@ public sealed class G022Tests
         .Keeps<Gs.G022MatchInfo>("card_screen max_round")
         .Omits<Gs.CommonCardScreen>("card_list")
         .Omits<Gs.G022ExtraInfo>("map_game_avgbet")
+        .Omits<Gs.APICollectResponse>("g022_extra_info")
         .Changes<Gs.APISpinResponse>(reply =>
         {
             var record = reply.G022ExtraInfo;

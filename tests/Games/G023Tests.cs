@@ -13,7 +13,8 @@ public sealed class G023Tests
         .Keeps<Gs.CommonReelActionChange>("act_symbol_list finish_before_id")
         .Omits<Gs.G023ExtraInfo>("fast_game_list", when: record => record.FastGameList.List[0].FastGameJp.Jp == "NullJP")
         .Omits<Gs.G023ExtraInfo>("reel_action_list", when: record => record.ReelActionList is { List.Count: 0 })
-        .Omits<Gs.APISpinResponse>("progress_screen_list", when: reply => reply.CurrGame != Gs.EnumGameType.GameBase);
+        .Omits<Gs.APISpinResponse>("progress_screen_list", when: reply => reply.CurrGame != Gs.EnumGameType.GameBase)
+        .Omits<Gs.APICollectResponse>("g023_extra_info", when: reply => reply is not { NextGame: Gs.EnumGameType.GameFree, G023ExtraInfo.FgCommonInfo.CurrRound: 0 });
 
     /// <summary>It also sends the last trick with each spin that has none, and greets a player with the total of a round that was paid long ago.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G023ExtraInfo>(besides: "sfg_wild_odds map_game_avgbet")

@@ -97,7 +97,7 @@ public sealed partial class G022_Brimlock
     protected override IEnumerator<Wait> PayOut()
     {
         Panels.Remaining.ShowCompleted();
-        Hub.soundSystem.StopMusic();
+        Hub.soundSystem.Entry(G022_SoundSystem.Music.G022_BGM_Brimlock).Stop();
         Play(Sound.G022_SE_BrimlockSpinEnd);
         yield return 2.5f;
         decimal before = Data.decTotalWinNum;

@@ -64,7 +64,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         yield return Hub.BigWinHasGone();
         yield return 1;
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
-        _game.PlayMusic();
+        Hub.soundSystem.Keep(_game.Cues.Music!, 0);
     }
 
     protected override IStopTiming MakeLanding() => LandingOf(Grid.Manager);

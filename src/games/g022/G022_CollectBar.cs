@@ -4,22 +4,23 @@ namespace Kavora.Games.G022;
 
 /// <summary>The meter that blue balls fill.</summary>
 public sealed class G022_CollectBar(Node on, SlotStage stage, G022_GameManager hub)
-    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub))
 {
     /// <summary>The reels of the paid spin lie behind those of the free games, and their balls have flown. What these games count waits for the next round.</summary>
     public override IEnumerator<Wait>? BeforeWins() => Hub.bInFreeGame ? null : base.BeforeWins();
 
-    private static MeterStyle StyleOf(G022_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G022_G007_SE_MeterOFF), sounds.Entry(Sound.G022_G007_SE_MeterON))
+    private static MeterStyle StyleOf(G022_GameManager hub) => new(
+        new LockStyle(hub.soundSystem.Entry(Sound.G022_G007_SE_MeterOFF), hub.soundSystem.Entry(Sound.G022_G007_SE_MeterON))
         {
+            LeastBet = hub.TodaysMeterBet,
             LocksAtEntry = true,
             RepeatsWithoutBet = true,
             SwitchesAtOnce = true,
         },
-        sounds.Entry(Sound.G022_SE_C1IntoMeter),
-        sounds.Entry(Sound.G022_SE_MeterFull))
+        hub.soundSystem.Entry(Sound.G022_SE_C1IntoMeter),
+        hub.soundSystem.Entry(Sound.G022_SE_MeterFull))
     {
-        Flight = sounds.Entry(Sound.G022_SE_C1Fly),
+        Flight = hub.soundSystem.Entry(Sound.G022_SE_C1Fly),
         Collects = "ball-blue",
         ShinesAtEntry = true,
     };

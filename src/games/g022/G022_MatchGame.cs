@@ -4,24 +4,32 @@ namespace Kavora.Games.G022;
 
 /// <summary>Twelve hats hide the jackpots. The request that opens them counts as the first pick, so that pick itself is never sent.</summary>
 public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, FeatureBoards boards)
-    : MatchGame(board, game, boards, BoardStyle.Jackpot("hat") with { ClosesFor = .5f })
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("hat") with { ClosesFor = StaysPaid })
 {
     private const int Shaken = 3;
     private const float Turn = 2;
 
+    /// <summary>Seconds from the reply that pays the prize to the way home, as long as its board takes to go.</summary>
+    private const float StaysPaid = .5f;
+
     /// <summary>The last pick waits for the reply to an earlier one.</summary>
     private bool _isQueued;
+
+    private double _paidAt;
 
     protected override G022_GameManager Hub { get; } = game.g022gm;
 
     protected override IReadOnlyList<string> Prizes => Hub.gameData.extraInfo.JpEachPrize;
 
-    /// <summary>The record of an earlier match may still stand in the reply that has won this one.</summary>
-    protected override bool IsOpen => Data.currentGameType == Kind;
+    /// <summary>The record of an earlier match, of which all picks are told, may still stand in the reply that has won this one.</summary>
+    protected override bool IsOpen => Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG022MatchJp
+        || (HasReturned && Hub.gameData.extraInfo.MatchInfo is { MaxRound: > 0 } match && match.ClientClickedPosList.Count < match.MaxRound);
 
     protected override Exit Exit => Exit.ShowTotal;
 
     protected override int FirstRequestAt => 2;
+
+    protected override float BeforeWayHome => (float)Math.Max(0, _paidAt + StaysPaid - World.Time);
 
     /// <summary>It comes when the round is paid.</summary>
     protected override void BringMusicBack()
@@ -67,6 +75,8 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
         World.Log.Info($"{(_isQueued ? "排隊 " : "點魔術帽")} 送出位置列表 listClickPos =  {string.Join(", ", hats)}");
         Hub.gameNetwork.SendMatchGameRequest(hats, picks.Count);
     }
+
+    protected override void PrizeComes(decimal prize) => _paidAt = World.Time;
 
     protected override void WinnersShine() => Game.cues.Matched.Play();
 

@@ -16,6 +16,15 @@ public sealed class G022_Network(Node node) : FeatureNetwork(node)
 
     public void SendMatchGameRequest(IEnumerable<int> positions, int forwardRound) => SendMatchGameRequestTs([.. positions], forwardRound);
 
+    /// <summary>A server that pays the GRAND may say nothing new of the free games, which go on.</summary>
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response)
+    {
+        if (response.Record is not null)
+        {
+            base.FetchCollectResponseResult(response);
+        }
+    }
+
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameTopup)

@@ -28,6 +28,9 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     protected override float MusicUnderMore => 0;
 
+    /// <summary>The balls that have won more games dance until the next one.</summary>
+    protected override bool ClearsWins => false;
+
     protected override float ReturnTime => IsSuper ? 0 : .5f;
 
     protected override FreeStyles Styles => base.Styles.MoreBy("ball-violet").MoreStands(3.5f);

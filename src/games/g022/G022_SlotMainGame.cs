@@ -14,7 +14,11 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     protected override G022_GameManager Hub => g022gm;
 
     protected override G022_SlotFreeGame Free =>
-        Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree ? Hub.superfreeGame : Hub.freeGame;
+        Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree
+        || (Data is { currentGameType: GameBase, nextGameType: GameBase } && Rounds.CurrGame == GameSuperfree) ? Hub.superfreeGame : Hub.freeGame;
+
+    /// <summary>Only they bring the GRAND by itself, whatever the entry calls the last game.</summary>
+    protected override bool HasSpunFree => base.HasSpunFree || Data.collectGameType == CollectG022FastJp;
 
     protected override int ScatterId => Hub.bInFreeGame ? C2 : C1;
 
@@ -38,6 +42,16 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         new(GameWheel, null, null, Hub.mapCoinCollect.Begin),
         NewFreeGames,
     ];
+
+    /// <summary>A press that the player's coins do not cover clicks, too.</summary>
+    public override void BtnCB_Spin()
+    {
+        base.BtnCB_Spin();
+        if (!bSpinClicked)
+        {
+            Hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton);
+        }
+    }
 
     public override void ShowWinCB()
     {

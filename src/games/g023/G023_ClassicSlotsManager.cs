@@ -26,7 +26,8 @@ public sealed class G023_ClassicSlotsManager(Node screen, SlotTheme theme, G023_
 
     private readonly G023_GameManager _hub = hub;
 
-    protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame;
+    /// <summary>Without its pays it is played all the same.</summary>
+    protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame ?? new();
 
     protected override Range Fillers => 1..9;
 

@@ -4,7 +4,7 @@ namespace Kavora.Games.G023;
 
 /// <summary>The meter that wilds fill; each sends an ember.</summary>
 public sealed class G023_CollectBar(Node on, SlotStage stage, G023_GameManager hub)
-    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub))
 {
     /// <summary>Only the wilds of paid spins fill it.</summary>
     public override IEnumerator<Wait>? BeforeWins() => Hub.bInFreeGame ? null : base.BeforeWins();
@@ -21,10 +21,14 @@ public sealed class G023_CollectBar(Node on, SlotStage stage, G023_GameManager h
         World.Log.Info("HideCoinHint");
     }
 
-    private static MeterStyle StyleOf(G023_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G023_SE_Maplock), sounds.Entry(Sound.G023_SE_MapUnlock)) { TurnsQuietly = true },
-        sounds.Entry(Sound.G023_SE_W1Collect),
-        sounds.Entry(Sound.G023_SE_MeterFull))
+    private static MeterStyle StyleOf(G023_GameManager hub) => new(
+        new LockStyle(hub.soundSystem.Entry(Sound.G023_SE_Maplock), hub.soundSystem.Entry(Sound.G023_SE_MapUnlock))
+        {
+            LeastBet = hub.TodaysMeterBet,
+            TurnsQuietly = true,
+        },
+        hub.soundSystem.Entry(Sound.G023_SE_W1Collect),
+        hub.soundSystem.Entry(Sound.G023_SE_MeterFull))
     {
         GatherTime = .3f,
         Collects = "classic-12-flame-red",

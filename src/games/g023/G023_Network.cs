@@ -26,6 +26,15 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
         }
     }
 
+    /// <summary>A server that pays a jackpot may say nothing new of the games that go on, nor of the classic machine that follows.</summary>
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response)
+    {
+        if (response.Record is not null)
+        {
+            base.FetchCollectResponseResult(response);
+        }
+    }
+
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameClassic)
@@ -45,6 +54,7 @@ public sealed class G023_Network(Node node) : FeatureNetwork(node)
         bool isBurnt = isPaid && Hub.reelAction.BurnsReels;
         var landing = LandsOn(isBurnt ? response.CurrReelScreenTable : response.CurrReelScreenInitTable);
         int focus = isPaid ? landing.FocusAfter(G023_WinSymbolSystem.Scatter, ScattersForSuspense, G023_WinSymbolSystem.Rows) : -1;
-        Hub.reelMgr.m_iFocusReel = focus < 0 && !isBurnt && Hub.iFastJpResult != 0 ? G023_SlotMainGame.MainReels : focus;
+        Hub.reelMgr.m_iFocusReel = focus is >= 0 and < G023_SlotMainGame.MainReels ? focus
+            : !isBurnt && Hub.iFastJpResult != 0 ? G023_SlotMainGame.MainReels : -1;
     }
 }

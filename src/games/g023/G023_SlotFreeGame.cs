@@ -7,6 +7,9 @@ public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_Slot
     /// <summary>Also when they follow super free games, which the round's record still names.</summary>
     public override bool IsSuper => false;
 
+    /// <summary>That of the base game has faded away, and plays on unheard.</summary>
+    public override bool StopsMusic => false;
+
     protected override float ReturnTime => .3f;
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G023_SoundSystem.Music.G023_BGM_FreeGames);

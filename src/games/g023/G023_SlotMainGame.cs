@@ -43,6 +43,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
         new(GameFree, null, GameSuperfree, Hub.superFreeGame.FreeCollectRecover, () => HasSpunFree && Rounds.CurrRound == Rounds.MaxRound),
         new(GameSuperfree, null, null, BeginFree, () => !HasSpunFree),
+        new(null, null, null, GoOnWithGames, () => IsFreeNext),
     ];
 
     private new G023_GameData Data => Hub.gameData;
@@ -112,15 +113,17 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         return reel + 1 < MainReels || Hub.iFastJpResult != 0 ? reel + 1 : -1;
     }
 
+    protected override void ReelsStopped()
+    {
+        Sounds.Stop(Sound.G023_SE_ReadyHand);
+        Sounds.Stop(Sound.G023_G001_SE_JackpotReel);
+    }
+
     protected override void ReelWaitStopCB(int reel)
     {
         if (reel == MainReels)
         {
             _lights.FocusFrame.Active = false;
-            if (bStopClicked)
-            {
-                Sounds.Stop(Sound.G023_G001_SE_JackpotReel);
-            }
         }
         else
         {
@@ -165,6 +168,13 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         GameClassic => LeadToClassic(),
         _ => base.Leave(feature),
     };
+
+    /// <summary>Games that the server names next are played, whatever their count says.</summary>
+    private void GoOnWithGames()
+    {
+        FoldExtraRounds();
+        Free!.Begin(Phase.Play);
+    }
 
     private IEnumerator<Wait> LeadToClassic()
     {

@@ -40,7 +40,6 @@ public abstract class MatchFreeGame : FreeGame
         Game.ShowScatters();
         yield return 2;
         yield return Wait.For(base.ShowFreeExtra());
-        Game.wins.WinSymbolInit();
     }
 
     public override void FreeRecoverUiSet()
