@@ -33,14 +33,10 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
         new(null, CollectG005Classic, null, WithinFree(Hub.classicSlotsManager.ClassicCollectRecover)),
-        new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree && HasSuperTotal),
+        new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSuperTotal),
     ];
 
     private new G005_GameData Data => Hub.gameData;
-
-    /// <summary>The total of super free games waits. Where the record does not name its games, the last one played tells it.</summary>
-    private bool HasSuperTotal => Rounds.CurrGame == GameSuperfree
-        || Rounds.CurrGame == GameNone && Data.currentGameType == GameSuperfree && Rounds.CurrRound == Rounds.MaxRound;
 
     public bool CheckIdIsCoin(int id) => Hub.Labels.IsCoin(id);
 

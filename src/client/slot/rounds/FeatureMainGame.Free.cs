@@ -29,6 +29,14 @@ public abstract partial class FeatureMainGame
     /// <summary>Free games have been spun and not collected. A count that is left over from an earlier round does not make it so.</summary>
     protected virtual bool HasSpunFree => Rounds.CurrRound > 0 && (Data.currentGameType != Gs.EnumGameType.GameBase || IsFreeNext);
 
+    /// <summary>
+    /// The total of super free games waits, and not that of free games in which they were won. Where the record does not name its games, the last
+    /// one played tells it, unless more free games are still to come.
+    /// </summary>
+    protected bool HasSuperTotal => HasSpunFree && (Rounds.CurrGame == Gs.EnumGameType.GameSuperfree
+        || Rounds is { CurrGame: Gs.EnumGameType.GameNone, ExtraRound: 0 }
+            && Data.currentGameType == Gs.EnumGameType.GameSuperfree && Rounds.CurrRound == Rounds.MaxRound);
+
     /// <summary>Free games that were won on the way count from now on.</summary>
     public void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
 
