@@ -36,6 +36,9 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSuperTotal),
     ];
 
+    /// <summary>Their count tells it, whatever the entry calls the last game.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     private new G005_GameData Data => Hub.gameData;
 
     public bool CheckIdIsCoin(int id) => Hub.Labels.IsCoin(id);

@@ -60,7 +60,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
         Hub.ShowTigerGroup(false);
         TakeReels();
         Hub.reelMgr.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = Filler() })]));
-        if (Data.currentGameType == Kind)
+        if (Rounds.CurrRound > 0)
         {
             Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
         }

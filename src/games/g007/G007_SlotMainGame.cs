@@ -40,13 +40,23 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         new(GameVoltaris, null, null, WithinFree(() => Run(TakeUpRespin())), () => Data.extraInfo.VoltarisRemainRound == 0),
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
         new(null, CollectG007Voltaris, null, WithinFree(Hub.voltaris.VoltarisCollectRecover)),
-        new(GameWheel, null, null, Hub.wheelBonus.Begin),
+        new(GameWheel, null, null, WithinFree(Hub.wheelBonus.Begin)),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
-        new(null, CollectG007WheelMini, null, Hub.wheelBonus.ShowCollectRecover),
-        new(null, null, GameSuperfree, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSpunFree && (!IsFreeNext || Rounds.CurrRound == Rounds.MaxRound)),
+        new(null, CollectG007WheelMini, null, WithinFree(Hub.wheelBonus.ShowCollectRecover)),
+        new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSuperTotal),
     ];
 
+    /// <summary>Their count tells it, whatever the entry calls the last game.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     private new G007_GameData Data => Hub.gameData;
+
+    /// <summary>Super free games that were won in free games are over; those go on, or are collected.</summary>
+    internal void ReturnToFreeGames()
+    {
+        Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
+        Free!.FreeRecoverUiSet();
+    }
 
     protected override IEnumerator<Wait> WaitShowWin()
     {

@@ -85,6 +85,10 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
         Hub.ShowSpinsLeft(false);
         Hub.bSuperFreeCollectedCanShowWin = true;
         reelMgr.SetFaces(Data.bgScreenTable);
+        if (Rounds.CurrRound > 0)
+        {
+            Game.ReturnToFreeGames();
+        }
     }
 
     protected override void SpinRefused() => SetButton(SpinBtnState.Disable);
