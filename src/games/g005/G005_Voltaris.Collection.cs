@@ -29,6 +29,12 @@ public sealed partial class G005_Voltaris
         Hub.naniVoltarisWin.SetNumberImmediately(decVTX_Win, false);
         Game.ShowWin(decVTX_Win, adds: true);
         yield return WinIsShown();
+        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            // The base game's music comes back after its overlay, before the board goes.
+            Game.PlayMusic();
+        }
+
         SetButton(SpinBtnState.Disable);
     }
 
