@@ -32,6 +32,7 @@ public sealed class G007Tests
     [InlineData("meter=1 step=3 free=1 respin=1 land=0 land=0 land=0", Server.Others)]
     [InlineData("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=1")]
     [InlineData("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=0 wheel=3")]
+    [InlineData("free=1 free=0 free=0 free=0 free=0 free=0 free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=1")]
     [InlineData("screen=4,4,4/4,4,4/4,4,4/4,4,4/4,4,4")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
