@@ -6,23 +6,12 @@ namespace Kavora.Games.G014;
 public sealed class G014_CollectBar(Node on, SlotStage stage, G014_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub, hub.soundSystem))
 {
-    protected override void ShowCoinHint(bool bImmediately)
-    {
-        base.ShowCoinHint(bImmediately);
-        World.Log.Info("ShowCoinHint");
-    }
-
-    protected override void HideCoinHint(bool bImmediately)
-    {
-        base.HideCoinHint(bImmediately);
-        World.Log.Info("HideCoinHint");
-    }
-
     private static MeterStyle StyleOf(G014_GameManager hub, G014_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G014_SE_MeterOFF), sounds.Entry(Sound.G014_SE_MeterON))
         {
             LeastBet = hub.TodaysMeterBet,
             TurnsQuietly = true,
+            IsLogged = true,
         },
         sounds.Entry(Sound.G014_SE_C2Collect),
         sounds.Entry(Sound.G014_SE_MeterFull))

@@ -6,23 +6,12 @@ namespace Kavora.Games.G021;
 public sealed class G021_CollectBar(Node on, SlotStage stage, G021_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub))
 {
-    protected override void ShowCoinHint(bool bImmediately)
-    {
-        base.ShowCoinHint(bImmediately);
-        World.Log.Info("ShowCoinHint");
-    }
-
-    protected override void HideCoinHint(bool bImmediately)
-    {
-        base.HideCoinHint(bImmediately);
-        World.Log.Info("HideCoinHint");
-    }
-
     private static MeterStyle StyleOf(G021_GameManager hub) => new(
         new LockStyle(hub.soundSystem.Entry(Sound.G021_SE_Maplock), hub.soundSystem.Entry(Sound.G021_SE_MapUnlock))
         {
             LeastBet = hub.TodaysMeterBet,
             TurnsQuietly = true,
+            IsLogged = true,
         },
         hub.soundSystem.Entry(Sound.G021_SE_C2Collect),
         hub.soundSystem.Entry(Sound.G021_SE_MeterFull))

@@ -12,9 +12,6 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     /// <summary>Seconds from the reply that pays the prize to the way home, as long as its board takes to go.</summary>
     private const float StaysPaid = .5f;
 
-    /// <summary>The last pick waits for the reply to an earlier one.</summary>
-    private bool _isQueued;
-
     private double _paidAt;
 
     protected override G022_GameManager Hub { get; } = game.g022gm;
@@ -54,25 +51,12 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override void Open() => Hub.gameNetwork.SendMatchGameRequest([0], 1);
 
-    protected override void Picked(IReadOnlyList<int> picks)
-    {
-        if (picks.Count < FirstRequestAt)
-        {
-            return;
-        }
-
-        World.Log.Info($"iSelectRound =  {picks.Count}");
-        _isQueued = !Link.bReceiveSpinResponse;
-        if (_isQueued)
-        {
-            World.Log.Info("等待回覆，排隊中");
-        }
-    }
+    protected override void Picked(IReadOnlyList<int> picks) => LogPick($"iSelectRound =  {picks.Count}");
 
     protected override void Send(IReadOnlyList<int> picks, int known)
     {
         int[] hats = [.. picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1)];
-        World.Log.Info($"{(_isQueued ? "排隊 " : "點魔術帽")} 送出位置列表 listClickPos =  {string.Join(", ", hats)}");
+        World.Log.Info($"{(IsQueued ? "排隊 " : "點魔術帽")} 送出位置列表 listClickPos =  {string.Join(", ", hats)}");
         Hub.gameNetwork.SendMatchGameRequest(hats, picks.Count);
     }
 

@@ -9,23 +9,12 @@ public sealed class G023_CollectBar(Node on, SlotStage stage, G023_GameManager h
     /// <summary>Only the wilds of paid spins fill it.</summary>
     public override IEnumerator<Wait>? BeforeWins() => Hub.bInFreeGame ? null : base.BeforeWins();
 
-    protected override void ShowCoinHint(bool bImmediately)
-    {
-        base.ShowCoinHint(bImmediately);
-        World.Log.Info("ShowCoinHint");
-    }
-
-    protected override void HideCoinHint(bool bImmediately)
-    {
-        base.HideCoinHint(bImmediately);
-        World.Log.Info("HideCoinHint");
-    }
-
     private static MeterStyle StyleOf(G023_GameManager hub) => new(
         new LockStyle(hub.soundSystem.Entry(Sound.G023_SE_Maplock), hub.soundSystem.Entry(Sound.G023_SE_MapUnlock))
         {
             LeastBet = hub.TodaysMeterBet,
             TurnsQuietly = true,
+            IsLogged = true,
         },
         hub.soundSystem.Entry(Sound.G023_SE_W1Collect),
         hub.soundSystem.Entry(Sound.G023_SE_MeterFull))

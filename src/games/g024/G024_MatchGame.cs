@@ -11,9 +11,6 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 
     private double _paidAt;
 
-    /// <summary>The last pick waits for the reply to those before it.</summary>
-    private bool _isQueued;
-
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
     /// <summary>After a break the bars do not know how far they had grown.</summary>
@@ -48,26 +45,13 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 
     protected override void Open() => Hub.gameNetwork.SendMatchGameRequest([0], 1);
 
-    protected override void Picked(IReadOnlyList<int> picks)
-    {
-        if (picks.Count < FirstRequestAt)
-        {
-            return;
-        }
-
-        World.Log.Info($"iSelectRound = {picks.Count}");
-        _isQueued = !Link.bReceiveSpinResponse;
-        if (_isQueued)
-        {
-            World.Log.Info("等待回覆，排隊中");
-        }
-    }
+    protected override void Picked(IReadOnlyList<int> picks) => LogPick($"iSelectRound = {picks.Count}");
 
     protected override void Send(IReadOnlyList<int> picks, int known)
     {
         int[] coins = [.. picks.Select(coin => coin + 1)];
         Hub.gameNetwork.SendMatchGameRequest(coins, coins.Length);
-        if (!_isQueued)
+        if (!IsQueued)
         {
             World.Log.Info($"點金幣 送出位置列表 listClickPos = {string.Join(", ", coins)}");
         }

@@ -58,6 +58,9 @@ public abstract class MatchGame : SlotFeature
     /// <summary>It was decided before he did.</summary>
     protected bool WasDecided { get; private set; }
 
+    /// <summary>The last pick waits for the reply to those before it.</summary>
+    protected bool IsQueued { get; private set; }
+
     /// <summary>Seconds that the match still stands when the board with the prize has gone.</summary>
     protected virtual float BeforeWayHome => 0;
 
@@ -228,6 +231,22 @@ public abstract class MatchGame : SlotFeature
         }
 
         Picked(_picks);
+    }
+
+    /// <summary>For machines that log the picks which go out.</summary>
+    protected void LogPick(string round)
+    {
+        if (_picks.Count < FirstRequestAt)
+        {
+            return;
+        }
+
+        World.Log.Info(round);
+        IsQueued = !Link.bReceiveSpinResponse;
+        if (IsQueued)
+        {
+            World.Log.Info("等待回覆，排隊中");
+        }
     }
 
     private IEnumerator<Wait> AskForCards()

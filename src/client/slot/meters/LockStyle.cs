@@ -27,6 +27,9 @@ public sealed record LockStyle(AudioSourceCtrl? Locks = null, AudioSourceCtrl? O
     /// <summary>A change in the middle of the last one's fade only turns that round, unheard.</summary>
     public bool TurnsQuietly { get; init; }
 
+    /// <summary>The log names each change of a meter.</summary>
+    public bool IsLogged { get; init; }
+
     /// <summary>The sign comes and goes without a fade.</summary>
     public bool SwitchesAtOnce { get; init; }
 
