@@ -12,12 +12,14 @@ public sealed class RespinBoxes
     private const float PrizeHeight = 6;
     private const int MostPrizes = 12;
     private const float RiseTime = .4f;
+    private const float BootSize = 62;
 
     private readonly Node _hoard;
     private readonly Node _rtBoxB;
     private readonly Node _rtBoxS;
     private readonly Label _win;
     private readonly Label _rounds;
+    private readonly Node _boot;
     private readonly OneShot _winEffect;
     private readonly OneShot _roundsEffect;
 
@@ -29,6 +31,7 @@ public sealed class RespinBoxes
         _hoard = stage.PlaceOf(SlotStage.Respin).Piece("prop-treasure")!;
         (_rtBoxS, _rounds, _roundsEffect) = Build(screen, theme, "g032_round", new Place(160, 290, 240, 150, 1.1f), new Place(8, 290, 240, 150, 1.15f));
         (_rtBoxB, _win, _winEffect) = Build(screen, theme, "slot_you_win", new Place(96, 110, 240, 150, 1.4f), new Place(436, 290, 240, 150, 1.15f));
+        _boot = _rounds.Node.Parent!.Picture(theme.Own("golden-boot"), 120 - BootSize / 2, 93 - BootSize / 2, BootSize).Node;
         Hide();
     }
 
@@ -63,10 +66,18 @@ public sealed class RespinBoxes
         _hoard.World.Tweens.Shift(_hoard, new Vector2(0, HeightOf(++_prizes)), RiseTime).Eased(Ease.OutBack);
     }
 
-    /// <summary>Before the first round is told.</summary>
-    public void HideRound() => _rounds.Text = "";
+    /// <summary>Before the first round is told, the symbol that has won the respin stands there.</summary>
+    public void HideRound()
+    {
+        _rounds.Text = "";
+        _boot.Active = true;
+    }
 
-    public void ShowRound(uint round, uint rounds) => _rounds.Text = FormattableString.Invariant($"{round} / {rounds}");
+    public void ShowRound(uint round, uint rounds)
+    {
+        _rounds.Text = FormattableString.Invariant($"{round} / {rounds}");
+        _boot.Active = false;
+    }
 
     /// <summary>The count is about to change.</summary>
     public void LightRound() => _roundsEffect.Play();

@@ -123,7 +123,7 @@ public sealed class G036_BetManager : Component
     /// <summary>The player looks out of the fan; a dragon flies over the lowest step.</summary>
     private static Node AddBoard(Node on, SlotTheme theme)
     {
-        var board = on.Box("bets", 0, 0, 0, 0).Stands(new Place(124, 150, 1032, 440), new Place(15, 396, 690, 552));
+        var board = on.Box("bets", 0, 0, 0, 0).Stands(new Place(30, 164, 1032, 440, .94f), new Place(15, 396, 690, 552));
         var notice = new NoticeBoard(board, theme, null, "g036_choose");
         var seat = notice.Symbol.Node;
         RowKit.Avatar(seat, Avatars.Plain, 85, 42, 130).Picture = Avatars.Current;

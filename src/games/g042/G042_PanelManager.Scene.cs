@@ -89,9 +89,10 @@ public sealed partial class G042_PanelManager
 
     private BoosterRow AddBoosters(FeatureBoard board)
     {
+        board.Feast.WinSize = 100;
         board.Number.MoveTo(420, 176);
         board.Caption.MoveTo(420, 254);
-        return new BoosterRow(board.Node.Box("boosters", 450, 306, 0, 0), _theme, 84);
+        return new BoosterRow(board.Node.Box("boosters", 420, 306, 0, 0), _theme, 84);
     }
 
     /// <summary>What comes and goes with the views.</summary>

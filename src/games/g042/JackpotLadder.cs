@@ -16,9 +16,9 @@ public sealed class JackpotLadder : Component
     /// <summary>Upright they are low, so that the bee has room; in the respin they are what is played for.</summary>
     private static readonly (string Colour, Place Wide, Place Upright, Place InRespin)[] GreatBars =
     [
-        ("minor", new(826, 57, 276, 54), new(506, 116, 206, 54), new(364, 200, 348, 62)),
-        ("major", new(520, 57, 292, 54), new(290, 116, 210, 54), new(8, 200, 348, 62)),
-        ("grand", new(178, 57, 328, 54), new(8, 116, 276, 54), new(8, 114, 704, 84)),
+        ("minor", new(826, 57, 276, 54), new(496, 116, 216, 54), new(364, 200, 348, 62)),
+        ("major", new(520, 57, 292, 54), new(270, 116, 220, 54), new(8, 200, 348, 62)),
+        ("grand", new(178, 57, 328, 54), new(8, 116, 256, 54), new(8, 114, 704, 84)),
     ];
 
     public readonly List<G042_JpBarFxCtrl> listJpBarFxCtrl;

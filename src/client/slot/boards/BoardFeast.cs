@@ -9,7 +9,6 @@ namespace Kavora.Client;
 public sealed class BoardFeast : Component
 {
     private const float Swells = .5f;
-    private const float WinSize = 156;
     private const float WinRoom = 640;
     private const float LeapWide = 780;
 
@@ -54,6 +53,9 @@ public sealed class BoardFeast : Component
             _hoard.Node.SiblingIndex = _stand.SiblingIndex;
         }
     }
+
+    /// <summary>Less where a machine has more on the board than a number.</summary>
+    public float WinSize { get; set; } = 156;
 
     private Node Number => _number.Node;
 
