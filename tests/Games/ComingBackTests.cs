@@ -82,6 +82,8 @@ public sealed class ComingBackTests
     [InlineData(21, "meter=1 step=1 games=1")]
     [InlineData(22, "jackpot=1 prize=2")]
     [InlineData(24, "free=1 power=0 games=1 jackpot=0 jackpot=1 prize=3", "option-0")]
+    [InlineData(25, "wheel=1 lights=9 slice=1 games=1")]
+    [InlineData(25, "wheel=1 lights=9 slice=4")]
     [InlineData(26, "wheel=1 slice=1 games=1 wolf=0")]
     [InlineData(27, "step=1 free=1 games=1 games=1 meter=0 meter=1")]
     public Task A_feature_that_is_over_is_collected_whatever_the_entry_calls_the_last_game(int machine, string draws, string? prefers = null) =>

@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>One turn of the wheel or the super wheel. It pays a jackpot itself, and leaves free games to the main game.</summary>
 public abstract class LightWheelGame : SlotFeature
 {
+    /// <summary>The last of them wins the super wheel.</summary>
+    public const int AllLamps = 10;
+
     protected const float SpinsItselfAfter = 3;
 
     private readonly AskingBoard _start;
@@ -70,7 +73,15 @@ public abstract class LightWheelGame : SlotFeature
 
     protected Gs.Wheel Prizes => Data.wheelGameList![0];
 
-    protected bool bIsSuper => Data.nextGameType == Gs.EnumGameType.GameSuper || Data.currentGameType == Gs.EnumGameType.GameSuper;
+    /// <summary>Whoever comes back may be told of the base game alone; then the lamps tell which wheel has turned.</summary>
+    protected bool bIsSuper => (Data.nextGameType, Data.currentGameType) switch
+    {
+        (Gs.EnumGameType.GameSuper, _) => true,
+        (Gs.EnumGameType.GameWheel, _) => false,
+        (_, Gs.EnumGameType.GameSuper) => true,
+        (_, Gs.EnumGameType.GameWheel) => false,
+        _ => Data.Lights.EndNowNum is 0 or AllLamps,
+    };
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -83,7 +94,7 @@ public abstract class LightWheelGame : SlotFeature
     protected override void Restore()
     {
         ShowWheel();
-        if (Data.currentGameType is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper)
+        if (Data.nextGameType is not (Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper))
         {
             Wheel.RestOn(Prizes.HitGridIndex, isLit: true);
         }
