@@ -17,7 +17,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG025WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
+        new(null, null, null, () => Hub.wheelGame.Begin(Phase.Collect), () => Data.collectGameType != CollectNone),
         new(GameWheel, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
         new(GameSuper, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
     ];

@@ -64,6 +64,9 @@ public abstract class LightWheelGame : SlotFeature
     /// <summary>The wheel's music goes on until the reels are back.</summary>
     protected virtual bool PlaysOnWayHome => false;
 
+    /// <summary>The wheel has won a jackpot, which waits to be collected.</summary>
+    protected virtual bool HasJackpot => Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
+
     /// <summary>What the jackpot's board shows.</summary>
     protected virtual decimal JackpotWin => Data.decCollectGameWin;
 
@@ -71,7 +74,8 @@ public abstract class LightWheelGame : SlotFeature
 
     protected bool EndsWithTotal => Data.nextGameType == Gs.EnumGameType.GameBase;
 
-    protected Gs.Wheel Prizes => Data.wheelGameList![0];
+    /// <summary>A reply that leaves the wheel out lets it rest on its first sector, and the round goes on.</summary>
+    protected Gs.Wheel Prizes => Data.wheelGameList?.FirstOrDefault() ?? new();
 
     /// <summary>Whoever comes back may be told of the base game alone; then the lamps tell which wheel has turned.</summary>
     protected bool bIsSuper => (Data.nextGameType, Data.currentGameType) switch
@@ -113,7 +117,7 @@ public abstract class LightWheelGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
+        if (HasJackpot)
         {
             yield return Wait.For(CollectJackpot());
         }
