@@ -89,6 +89,13 @@ public sealed class ComingBackTests
     public Task A_feature_that_is_over_is_collected_whatever_the_entry_calls_the_last_game(int machine, string draws, string? prefers = null) =>
         CutRound.EndsWithTheSameCoins(machine, draws, new OtherServer().NamesBaseGame(), prefers);
 
+    /// <summary>A server may count further games only when they are played.</summary>
+    [Theory]
+    [InlineData(25, "wheel=1 slice=1 games=1 screen=5,7,7")]
+    [InlineData(26, "wheel=1 slice=1 games=1 wolf=1 nudge=2 pot=2 more=0")]
+    public Task Free_games_go_on_as_long_as_the_server_names_them_next(int machine, string draws) =>
+        CutRound.EndsWithTheSameCoins(machine, draws, new OtherServer().Omits<Gs.CommonFreeGameInfo>("extra_round"));
+
     /// <summary>Each machine's, with a round that they matter to: at the last point of a map, or with the win that lights a lamp.</summary>
     [Theory]
     [InlineData(1, """{"Meter": 3000}""", "step=17")]

@@ -20,6 +20,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         new(null, null, null, () => Hub.wheelGame.Begin(Phase.Collect), () => Data.collectGameType != CollectNone),
         new(GameWheel, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
         new(GameSuper, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
+        FreeGamesUnderWay,
     ];
 
     protected override FreeGame Free => IsFreeSuper ? Hub.superfreeGame : Hub.freeGame;

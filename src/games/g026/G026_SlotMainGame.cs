@@ -34,6 +34,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, Hub.wheelGame.Begin),
         new(GameSuper, null, null, Hub.wheelGame.Begin),
         new(null, null, null, BeginFreeAtWheel, () => IsFreeNext && !HasSpunFree),
+        FreeGamesUnderWay,
     ];
 
     private G026_SoundSystem Sounds => Hub.soundSystem;
