@@ -82,10 +82,19 @@ public sealed class ComingBackTests
     [InlineData(21, "meter=1 step=1 games=1")]
     [InlineData(22, "jackpot=1 prize=2")]
     [InlineData(24, "free=1 power=0 games=1 jackpot=0 jackpot=1 prize=3", "option-0")]
+    [InlineData(25, "wheel=1 lights=9 slice=1 games=1")]
+    [InlineData(25, "wheel=1 lights=9 slice=4")]
     [InlineData(26, "wheel=1 slice=1 games=1 wolf=0")]
     [InlineData(27, "step=1 free=1 games=1 games=1 meter=0 meter=1")]
     public Task A_feature_that_is_over_is_collected_whatever_the_entry_calls_the_last_game(int machine, string draws, string? prefers = null) =>
         CutRound.EndsWithTheSameCoins(machine, draws, new OtherServer().NamesBaseGame(), prefers);
+
+    /// <summary>A server may count further games only when they are played.</summary>
+    [Theory]
+    [InlineData(25, "wheel=1 slice=1 games=1 screen=5,7,7")]
+    [InlineData(26, "wheel=1 slice=1 games=1 wolf=1 nudge=2 pot=2 more=0")]
+    public Task Free_games_go_on_as_long_as_the_server_names_them_next(int machine, string draws) =>
+        CutRound.EndsWithTheSameCoins(machine, draws, new OtherServer().Omits<Gs.CommonFreeGameInfo>("extra_round"));
 
     /// <summary>Each machine's, with a round that they matter to: at the last point of a map, or with the win that lights a lamp.</summary>
     [Theory]

@@ -14,7 +14,7 @@ public sealed class G025Tests
         .Keeps<Gs.CommonBuffBase>("state count")
         .Keeps<Gs.Wheel>("HitGridIndex SumPrize")
         .Omits<Gs.CommonFreeGameInfo>("reel_screen_table", when: games => games.CurrRound == 0)
-        .Omits<Gs.APISpinResponse>("curr_buff_end_list last_sp_game_rec")
+        .Omits<Gs.APISpinResponse>("curr_buff_end_list last_sp_game_rec collect_game")
         .Omits<Gs.APISpinResponse>("curr_buff_begin_list", when: reply => reply.CurrGame != Gs.EnumGameType.GameSuper);
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G025ExtraInfo>(except: "fg_common_info")

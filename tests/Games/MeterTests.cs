@@ -55,9 +55,9 @@ public sealed class MeterTests
     }
 
     [Theory]
-    [InlineData(24, "free=1 power=0 meter=4 games=1 jackpot=0 jackpot=0", "free=0 jackpot=0")]
-    [InlineData(25, "wheel=1 lights=4 slice=0", "wheel=0")]
-    public async Task Lamps_of_a_feature_burn_on_after_a_round_that_does_not_name_them(int machine, string feature, string then)
+    [InlineData(24, "free=1 power=0 meter=4 games=1 jackpot=0 jackpot=0", "free=0 jackpot=0", 5)]
+    [InlineData(25, "wheel=1 lights=8 slice=0", "wheel=0", 9)]
+    public async Task Lamps_of_a_feature_burn_on_after_a_round_that_does_not_name_them(int machine, string feature, string then, int lamps)
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.APISpinResponse>(reply =>
@@ -73,7 +73,7 @@ public sealed class MeterTests
         servers.Force(then);
         run.Spin();
         run.PlayToEnd();
-        Assert.Equal(5, Burning(run));
+        Assert.Equal(lamps, Burning(run));
     }
 
     /// <summary>The symbols that could bring it lie behind the free games.</summary>

@@ -21,6 +21,15 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
             .TotalStays(.5f)
             .Each(style => style with { LockedFor = 1, Rises = true });
 
+    /// <summary>Only the count on the bar tells of them.</summary>
+    protected override AskingBoard? MoreBoard => null;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        TotalBoard.Answered += Hub.Boards.Lighten;
+    }
+
     /// <summary>The number of the wheel's prize leads to its games in the machine's table.</summary>
     protected override IEnumerator<Wait> ShowFreeStart()
     {

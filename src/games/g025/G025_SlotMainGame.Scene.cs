@@ -5,7 +5,6 @@ namespace Kavora.Games.G025;
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G025_SlotMainGame
 {
-    private const int AllLights = 10;
     private const int Rows = 3;
     private const int FreeRows = 6;
 
@@ -28,7 +27,7 @@ public sealed partial class G025_SlotMainGame
         hub.MinerAni.Place.Stands(new Place(2, 342, 162, 176, 1.48f), new Place(200, 311, 162, 176, 1.04f));
         hub.MinerAni.Teach(G025_Miner.Clips);
         beside.Picture(theme.Own("mine-cart"), 0, 0).Node.Stands(new Place(1050, 410, 186, 186), new Place(406, 326, 166, 166));
-        var lamps = new LampLook("lamp-on", 50).Times(AllLights);
+        var lamps = new LampLook("lamp-on", 50).Times(LightWheelGame.AllLamps);
         hub.collectManager = Add(new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(52, 268, 616, 40), lamps, "slot_super_wheel")
         {
             Told = () => Data.Lights.EndNowNum,

@@ -17,12 +17,15 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG025WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
+        new(null, null, null, () => Hub.wheelGame.Begin(Phase.Collect), () => Data.collectGameType != CollectNone),
         new(GameWheel, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
         new(GameSuper, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
+        FreeGamesUnderWay,
     ];
 
     protected override FreeGame Free => IsFreeSuper ? Hub.superfreeGame : Hub.freeGame;
+
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private G025_SoundSystem Sounds => Hub.soundSystem;
 
@@ -120,7 +123,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 
         yield return Wait.For(Hub.TNTmanager.TNT_SetState());
         Set.TurnToGold(mines);
-        Hub.panelManager.SuperNoticeBoardFx = Hub.bInSuperFreeGame && Data.decWinNum > 0;
+        Hub.panelManager.SuperNoticeBoardFx = Hub.bInSuperFreeGame && Data is { decWinNum: > 0, vecWinFacePos.Count: > 0 };
     }
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
@@ -136,7 +139,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         Set.ShowWheelAppearAni();
         CallFeature();
         yield return 2.5f;
-        Hub.collectManager.SetLightMap(Data.Lights.RunNowNum, flares: true);
+        Hub.collectManager.LightUp(Data.Lights.RunNowNum - 1);
         Sounds.Play(Sound.G025_G003_SE_MeterLight);
         yield return 1;
         Hub.wheelGame.Begin();

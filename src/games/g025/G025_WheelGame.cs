@@ -56,6 +56,9 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
 
     protected override bool PlaysOnWayHome => true;
 
+    /// <summary>A wheel that leads to no games has won one, whether or not the reply names it.</summary>
+    protected override bool HasJackpot => EndsWithTotal || base.HasJackpot;
+
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(base.Intro());

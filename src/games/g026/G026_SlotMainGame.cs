@@ -13,7 +13,6 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
     public G026_GameManager g026_GameManager;
 
-
     protected override G026_GameManager Hub => g026_GameManager;
 
     protected override bool MayStop => !Growth.CanReelFaceOpen;
@@ -35,6 +34,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, Hub.wheelGame.Begin),
         new(GameSuper, null, null, Hub.wheelGame.Begin),
         new(null, null, null, BeginFreeAtWheel, () => IsFreeNext && !HasSpunFree),
+        FreeGamesUnderWay,
     ];
 
     private G026_SoundSystem Sounds => Hub.soundSystem;
@@ -87,6 +87,9 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
 
         return Growth.bShowExtraReelMove && Reels.m_iReelStopCount == 1;
     }
+
+    /// <summary>The sound of a held reel plays to its end unless the player ends it.</summary>
+    protected override void ReelsStopped() => Sounds.Entry(Sound.G026_G020_SE_ReadyHand_C1).Stop();
 
     protected override int MoreWraps(int reel) =>
         Growth.CanReelFaceOpen && reel > 1 ? G026_GameManager.I_OPEN_FRAME_RSET_STOP_TIME - Reels.m_iRestStopTimes : 0;

@@ -42,7 +42,7 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
 
     protected override float ResultStays => 3;
 
-    protected override decimal JackpotWin => GetJpCoin(Prizes.SumPrize.Jackpot()?.JP ?? "");
+    protected override decimal JackpotWin => GetJpCoin(Prizes.SumPrize.Jackpot()?.JP ?? "") is > 0 and var prize ? prize : base.JackpotWin;
 
     /// <summary>What a jackpot pays in this round; nothing for a name that there is not.</summary>
     public decimal GetJpCoin(string rStrJpKind) =>

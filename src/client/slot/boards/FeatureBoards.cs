@@ -62,6 +62,13 @@ public sealed class FeatureBoards
         return new AskingBoard(this, board, _hub, style);
     }
 
+    /// <summary>The screen is light again while a board still stands; touches are kept away as before.</summary>
+    public void Lighten()
+    {
+        Node.World.Tweens.Kill(_mask);
+        Node.World.Tweens.Fade(_mask, 0, DarkensIn);
+    }
+
     /// <summary>A wild that only stands by needs no ribbon with its word.</summary>
     internal Picture FigureOf(BoardStyle style) => _theme.Guest(style.Figure);
 

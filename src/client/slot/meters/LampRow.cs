@@ -77,11 +77,36 @@ public class LampRow : IMachinePart
             if (flares && place < count && !lamp.IsLit)
             {
                 lamp.Flare();
-                _flash.Node.WorldPosition = lamp.Node.WorldPosition;
-                _flash.Play();
+                Flash(lamp);
             }
 
             lamp.IsLit = place < count;
+        }
+    }
+
+    /// <summary>One lamp flares up, whatever the others do.</summary>
+    /// <param name="place">Counted from 0; nothing happens where there is none.</param>
+    /// <param name="afterFlash">It comes on only when its flash has gone.</param>
+    public void LightUp(int place, bool afterFlash = false)
+    {
+        if (_lamps.ElementAtOrDefault(place) is not { } lamp)
+        {
+            return;
+        }
+
+        if (afterFlash)
+        {
+            Flash(lamp, Burn);
+            return;
+        }
+
+        Flash(lamp);
+        Burn();
+
+        void Burn()
+        {
+            lamp.IsLit = true;
+            lamp.Flare();
         }
     }
 
@@ -99,6 +124,12 @@ public class LampRow : IMachinePart
 
     /// <summary>The middle of a lamp, counted from 0.</summary>
     protected Node LampAt(int place) => _lamps[place].Node;
+
+    private void Flash(Lamp lamp, Action? done = null)
+    {
+        _flash.Node.WorldPosition = lamp.Node.WorldPosition;
+        _flash.Play(done);
+    }
 
     /// <summary>Spreads the lamps over their room, and makes them smaller where that is scarce. Names stand beside theirs, if there is room.</summary>
     protected void Arrange()

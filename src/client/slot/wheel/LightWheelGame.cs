@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>One turn of the wheel or the super wheel. It pays a jackpot itself, and leaves free games to the main game.</summary>
 public abstract class LightWheelGame : SlotFeature
 {
+    /// <summary>The last of them wins the super wheel.</summary>
+    public const int AllLamps = 10;
+
     protected const float SpinsItselfAfter = 3;
 
     private readonly AskingBoard _start;
@@ -61,6 +64,9 @@ public abstract class LightWheelGame : SlotFeature
     /// <summary>The wheel's music goes on until the reels are back.</summary>
     protected virtual bool PlaysOnWayHome => false;
 
+    /// <summary>The wheel has won a jackpot, which waits to be collected.</summary>
+    protected virtual bool HasJackpot => Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
+
     /// <summary>What the jackpot's board shows.</summary>
     protected virtual decimal JackpotWin => Data.decCollectGameWin;
 
@@ -68,9 +74,18 @@ public abstract class LightWheelGame : SlotFeature
 
     protected bool EndsWithTotal => Data.nextGameType == Gs.EnumGameType.GameBase;
 
-    protected Gs.Wheel Prizes => Data.wheelGameList![0];
+    /// <summary>A reply that leaves the wheel out lets it rest on its first sector, and the round goes on.</summary>
+    protected Gs.Wheel Prizes => Data.wheelGameList?.FirstOrDefault() ?? new();
 
-    protected bool bIsSuper => Data.nextGameType == Gs.EnumGameType.GameSuper || Data.currentGameType == Gs.EnumGameType.GameSuper;
+    /// <summary>Whoever comes back may be told of the base game alone; then the lamps tell which wheel has turned.</summary>
+    protected bool bIsSuper => (Data.nextGameType, Data.currentGameType) switch
+    {
+        (Gs.EnumGameType.GameSuper, _) => true,
+        (Gs.EnumGameType.GameWheel, _) => false,
+        (_, Gs.EnumGameType.GameSuper) => true,
+        (_, Gs.EnumGameType.GameWheel) => false,
+        _ => Data.Lights.EndNowNum is 0 or AllLamps,
+    };
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -83,7 +98,7 @@ public abstract class LightWheelGame : SlotFeature
     protected override void Restore()
     {
         ShowWheel();
-        if (Data.currentGameType is Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper)
+        if (Data.nextGameType is not (Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper))
         {
             Wheel.RestOn(Prizes.HitGridIndex, isLit: true);
         }
@@ -102,7 +117,7 @@ public abstract class LightWheelGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
+        if (HasJackpot)
         {
             yield return Wait.For(CollectJackpot());
         }
