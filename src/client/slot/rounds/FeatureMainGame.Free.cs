@@ -27,7 +27,7 @@ public abstract partial class FeatureMainGame
     protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree);
 
     /// <summary>The way back to their next spin, for a machine that goes by the next game alone, whatever the count says.</summary>
-    protected ResumeRow FreeGamesUnderWay => new(null, null, null, GoOnWithFree, () => IsFreeNext);
+    protected ResumeRow FreeGamesUnderWay => new(null, null, null, ResumeFreeByNext, () => IsFreeNext);
 
     /// <summary>Free games have been spun and not collected. A count that is left over from an earlier round does not make it so.</summary>
     protected virtual bool HasSpunFree => Rounds.CurrRound > 0 && (Data.currentGameType != Gs.EnumGameType.GameBase || IsFreeNext);
@@ -194,12 +194,6 @@ public abstract partial class FeatureMainGame
 
         go();
     };
-
-    private void GoOnWithFree()
-    {
-        FoldExtraRounds();
-        Free!.FreeRecover();
-    }
 
     /// <summary>The way back into free games, for a round that fits none of the machine's rows.</summary>
     private Action? FreeResume() => Free is not null && (HasSpunFree || IsFreeNext) ? ResumeFree : null;
