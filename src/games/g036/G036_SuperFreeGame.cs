@@ -56,6 +56,13 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
         Bar.WinDisappear();
     }
 
+    /// <summary>The last reply has told the bets of the next tournament.</summary>
+    protected override IEnumerator<Wait> PayOut()
+    {
+        Hub.betManager.SetFeatureBet();
+        return base.PayOut();
+    }
+
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         Bar.SetBtnState(SpinBtnState.Disable);
