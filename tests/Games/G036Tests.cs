@@ -20,6 +20,7 @@ public sealed class G036Tests
                 .Omits<Gs.G036Battle>("in_feature in_winner bet_level")
                 .Omits<Gs.CommonFreeGameInfo>("reel_screen_table curr_game")
                 .Omits<Gs.CommonFastJP>("coins")
+                .Omits<Gs.CommonBuffCell>("base", when: cell => cell.Base?.Time == 0)
                 .Changes<Gs.APISpinResponse>(reply =>
                     (reply.G036ExtraInfo.BgBuffBeginList, reply.G036ExtraInfo.BgBuffRunList, reply.G036ExtraInfo.BgBuffEndList, reply.G036ExtraInfo.BgBuffRemoveList) = (null, null, null, null))
 
@@ -33,6 +34,7 @@ public sealed class G036Tests
     }
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G036ExtraInfo>(except: "battle fg_common_info fast_game_list").NamesBaseGame()
+        .Omits<Gs.CommonFastGame>("fast_game_jp")
 
         // Only the list of a spin's jackpots tells that there is one to collect.
         .Changes<Gs.APISpinResponse>(reply => reply.CollectGame = reply.CollectGame == Gs.EnumCollectGameType.CollectG036Fastjp ? default : reply.CollectGame);

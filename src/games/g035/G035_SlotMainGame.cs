@@ -19,12 +19,13 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG035Titanex, GameTitanex, WithinFree(() => Respin.Begin(Phase.Collect))),
-        new(null, CollectG035Titanex, GameWheel, WithinFree(() => Respin.Begin(Phase.Play))),
+        new(null, CollectG035Titanex, null, WithinFree(() => Respin.Begin(Hub.gameData.Wheel is null ? Phase.Collect : Phase.Play))),
         new(GameTitanex, null, GameTitanex, WithinFree(() => Respin.Begin(Phase.Play))),
         new(GameTitanex, null, null, WithinFree(() => Run(AskForRespin()))),
         new(GameWheel, null, null, WithinFree(() => Respin.Begin(Phase.Play))),
     ];
+
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private G035_SoundSystem Sounds => Hub.soundSystem;
 
@@ -125,7 +126,8 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         Respin.Begin();
     }
 
-    private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.HitOf(Data.currentGameType, feature);
+    /// <summary>Known by the games in which it was won, also when a respin has come between.</summary>
+    private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.HitOf(Hub.bInFreeGame ? GameFree : GameBase, feature);
 
     private void ShowFeatureBet() => Hub.featureBetNoticBoard.SetCurrectFeatureBet(Bar.PlaceOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
 

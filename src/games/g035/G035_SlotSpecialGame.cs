@@ -42,9 +42,14 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
 
     private CellSource PursesOnReels => PurseBoard.Of(hub.bInFreeGame ? hub.Rounds.ReelScreenTable : Data.bgScreenTable, HiddenRows);
 
+    /// <summary>A board that is over is known by the purses that it pays.</summary>
+    private CellSource PursesSaved => !GoesOn && hub.gameData.PaidPurses is { } paid ? PurseBoard.Of(paid)
+        : hub.gameData.RespinRounds.Played == 0 ? PursesOnReels
+        : PurseBoard.Of(Data.currentScreenScoreTable);
+
     private bool IsLastChance => board.LastCell >= 0 && hub.gameData.RespinRounds is var (played, granted) && played + 1 == granted;
 
-    private bool IsPaid => Data.currentGameType == Kind && Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
+    private bool IsPaid => Data.collectGameType != Gs.EnumCollectGameType.CollectNone && hub.gameData.Wheel is null;
 
     protected override void OnCreated()
     {
@@ -73,10 +78,9 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         yield return Wait.For(hub.Stage.PassageTo(SlotStage.Respin).Play(() => PutUp(PursesOnReels)));
     }
 
-    /// <summary>A board that is over is known by the purses that it pays.</summary>
     protected override void Restore()
     {
-        PutUp(!GoesOn ? PurseBoard.Of(hub.gameData.PaidPurses) : hub.gameData.RespinRounds.Played == 0 ? PursesOnReels : PurseBoard.Of(Data.currentScreenScoreTable));
+        PutUp(PursesSaved);
         _isPaidUnseen = IsPaid;
         if (IsPaid)
         {

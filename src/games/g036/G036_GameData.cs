@@ -18,7 +18,7 @@ public sealed class G036_GameData(Node node) : RoundData<Gs.G036ExtraInfo>(node)
     public bool HasWonJackpot => IsJackpotDue || extraInfo.FastGameList is { List.Count: > 0 };
 
     /// <summary>Empty when the spin has won none.</summary>
-    public string JackpotName => extraInfo.FastGameList?.List.FirstOrDefault()?.FastGameJp.Jp ?? "";
+    public string JackpotName => extraInfo.FastGameList?.List.FirstOrDefault()?.FastGameJp?.Jp ?? "";
 
     /// <summary>A reply without the record means an empty one.</summary>
     public override void Take(Gs.G036ExtraInfo? info) => extraInfo = info ?? new();

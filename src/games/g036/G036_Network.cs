@@ -102,6 +102,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
         {
             hub.gameData.Take(response.G036ExtraInfo ?? throw new InvalidDataException("the reply tells neither of the player nor of the tournament"));
             bReceiveSpinResponse = true;
+            World.Log.Info($"SpinAck: {response}", this);
         }
     }
 
@@ -127,6 +128,7 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
         }
 
         var entry = Gs.APIEntryResponse.Parser.ParseFrom(bytes);
+        World.Log.Info($"G036_Entry Check, resultResponse: {entry}", this);
         var info = entry.ReconnectInfo?.G036ExtraInfo;
         var battle = info?.Battle ?? new();
         hub.betManager.SetFeatureBet(info);

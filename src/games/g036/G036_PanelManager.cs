@@ -37,8 +37,10 @@ public sealed partial class G036_PanelManager : Component
 
     private G036_GameManager Hub { get; }
 
-    /// <summary>Something is on the screen that must not be covered.</summary>
-    public bool bHasPanelUI => Hub.Boards.IsShown || _stage.IsOnTheWay || Hub.winEffectManager.m_rimgDarkBg.Enabled;
+    /// <summary>Something comes on the screen that must not be covered. A board that waits for its press holds no call up.</summary>
+    public bool bHasPanelUI => _stage.IsOnTheWay || Hub.winEffectManager.m_rimgDarkBg.Enabled || Array.Exists(
+        [_freeStart, _freeTotal, _jackpot],
+        static board => board is { IsOpen: true, IsAnswered: false, Board.Go.Interactable: false });
 
     /// <summary>A jackpot is shown, from its board's opening until that has gone.</summary>
     public bool bHasFastJp => _jackpot.IsOpen;
@@ -47,7 +49,7 @@ public sealed partial class G036_PanelManager : Component
     internal void AddPanels(Node screen)
     {
         AddTournamentPanels(screen);
-        var boards = new FeatureBoards(screen, _stage.Theme, Hub) { ClosesFor = .25f };
+        var boards = new FeatureBoards(screen, _stage.Theme, Hub) { ClosesFor = .25f, GoesWithPress = true };
         var sounds = Hub.soundSystem;
         var intro = sounds.Entry(Sound.G036_LSE_FreeGames_Intro);
         _freeStart = boards.Add("free-start", BoardStyle.FreeGames("dragon-flying") with { Sound = intro, LockedFor = StartLocked });

@@ -40,6 +40,10 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
             SFG_MaxRound = Math.Max(1, Hub.Battle.FreeSpin)
                 + Hub.topMessageBarManager.GetGiftRoundNum(Hub.RankManager.GetRankCount(), Hub.RankManager.listRankObject[0].RankNum - 1);
         }
+        else
+        {
+            World.Log.Info("===[G036_SuperFreeGame]已儲存局數，不做另外計算", this);
+        }
     }
 
     public override void FreeRecoverUiSet()
@@ -54,6 +58,13 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
         yield return Wait.For(Panels.ShowSuperFreeStart());
         Hub.mainGame.bIsClieckWCXStart = true;
         Bar.WinDisappear();
+    }
+
+    /// <summary>The last reply has told the bets of the next tournament.</summary>
+    protected override IEnumerator<Wait> PayOut()
+    {
+        Hub.betManager.SetFeatureBet();
+        return base.PayOut();
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)

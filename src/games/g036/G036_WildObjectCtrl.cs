@@ -91,6 +91,8 @@ public sealed class G036_WildObjectCtrl : Component
     {
         if (!_isFixed)
         {
+            _time = 0;
+            _acWild.Active = false;
             Show(symID);
             _plate.Alpha = 0;
             World.Tweens.Fade(_plate, 1, Duration);

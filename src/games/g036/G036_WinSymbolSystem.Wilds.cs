@@ -110,7 +110,7 @@ public sealed partial class G036_WinSymbolSystem
     private void PutUp(Gs.CommonBuffCell cell)
     {
         Shrink(cell);
-        WildOf(cell).SetTableTypeWild(cell.Symbol.Id, cell.Base.Time);
+        WildOf(cell).SetTableTypeWild(cell.Symbol.Id, cell.Base?.Time ?? 0);
         Sounds.Play(Sound.G036_G018_SE_MeterAdded);
     }
 
