@@ -86,6 +86,14 @@ public sealed class ComingBackTests
     [InlineData(25, "wheel=1 lights=9 slice=4")]
     [InlineData(26, "wheel=1 slice=1 games=1 wolf=0")]
     [InlineData(27, "step=1 free=1 games=1 games=1 meter=0 meter=1")]
+    [InlineData(38, "free=1 games=1 jackpot=0 jackpot=1", "option-0")]
+    [InlineData(39, "free=1 games=1 bingo=2 wheel=1")]
+    [InlineData(41, "wheel=2 slice=2 games=1")]
+    [InlineData(41, "wheel=2 slice=0")]
+    [InlineData(42, "point=1 wheel=0 free=1 games=1")]
+    [InlineData(42, "respin=1 land=1 land=0 land=0 land=0 pick=2 pick=1 pick=3")]
+    [InlineData(42, "point=5 wheel=3")]
+    [InlineData(42, "point=3 games=1")]
     public Task A_feature_that_is_over_is_collected_whatever_the_entry_calls_the_last_game(int machine, string draws, string? prefers = null) =>
         CutRound.EndsWithTheSameCoins(machine, draws, new OtherServer().NamesBaseGame(), prefers);
 

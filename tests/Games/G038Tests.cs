@@ -27,6 +27,12 @@ public sealed class G038Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, string option, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, option, atMaxBet: true);
 
+    [Theory]
+    [InlineData("free=1 games=1", "option-0")]
+    [InlineData("free=1 power=1 games=1", "option-4")]
+    public Task A_choice_without_its_numbers_leads_to_the_games(string draws, string option) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, new OtherServer().Omits<Gs.G038ExtraInfo>("wheel_game_info"), option);
+
     /// <summary>The stacks touch the top, the foot, both ends and neither.</summary>
     [Fact]
     public async Task Pulled_reels_end_as_the_screen_that_the_server_has_scored()

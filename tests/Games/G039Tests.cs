@@ -11,7 +11,7 @@ public sealed class G039Tests
 
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.G039ExtraInfo>("fg_common_info currWheelRound runSurfaceBingoCard runSurfaceBuffBingoCard winCellList wheel_win_coins")
-        .Omits<Gs.CommonProgressScreenBingo>("BeginBingoCard")
+        .Omits<Gs.CommonProgressScreenBingo>("BeginBingoCard RunSurfaceBingoCard")
         .Keeps<Gs.CommonProgressScreenBingo.Types.BingoCard>("TotalCellMap LineList")
         .Omits<Gs.CommonProgressScreenBingo.Types.BingoCell>("locateNumber")
         .Keeps<Gs.Wheel>("GridList HitGridIndex SumPrize")

@@ -22,6 +22,7 @@ public sealed class G041Tests
         .Omits<Gs.G041ExtraInfo>("map_game_avgbet")
         .Omits<Gs.G041ExtraInfo>("fg_extra_info", when: record => record.FgExtraInfo is { MainGroupList: [0], WildReelIdxList.Count: 0 })
         .Omits<Gs.APISpinResponse>("last_sp_game_rec curr_buff_begin_list curr_buff_end_list")
+        .Omits<Gs.APICollectResponse>("g041_extra_info")
         .Omits<Gs.Wheel>("GridList", when: wheel => wheel.GridList.Count == 6)
         .Omits<Gs.CommonProgressScreenLight>("light_num_list")
         .Omits<Gs.CommonProgressScreenG041>("end_symbol_save");
@@ -30,6 +31,7 @@ public sealed class G041Tests
     private static OtherServer Careless => OtherServer.Careless<Gs.G041ExtraInfo>(except: "reel_action_list fg_extra_info")
         .LeavesStanding<Gs.APISpinResponse>("wheel_game_list round_tag")
         .Changes<Gs.G041ExtraInfo>(record => record.MapGameAvgbet = "not read")
+        .Changes<Gs.PrizeJP>(prize => prize.Coins = "none")
         .Changes<Gs.APISpinResponse>(reply =>
         {
             if (reply is { CurrGame: Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree, CurrBuffRunList.List: [_, var first, ..] thrown })

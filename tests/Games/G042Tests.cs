@@ -13,6 +13,7 @@ public sealed class G042Tests
         .Keeps<Gs.G042ExtraInfo>("fg_common_info voltaris_remain_round repeat_game_list")
         .Keeps<Gs.CommonFreeGameInfo>("curr_game curr_round max_round")
         .Keeps<Gs.CommonRepeatBase>("current_repeat max_repeat")
+        .Omits<Gs.CommonProgressScreenMap>("end_data")
         .Omits<Gs.ReConnectInfo>("collect_game", when: round => round.CollectGame != Gs.EnumCollectGameType.CollectG042WheelGame);
 
     /// <summary>Free games that have not begun are no free games.</summary>

@@ -47,6 +47,13 @@ public sealed class G038_SlotChooseGame : OptionChoice
         }
 
         yield return Reply();
+        if (!IsTold(0))
+        {
+            Sounds.Stop(Sound.G038_G024_SE_AddSpinAndW1);
+            yield return Wait.For(Finish(option));
+            yield break;
+        }
+
         int chosen = Steps[0].ChooseIdx;
         if (chosen != option)
         {
@@ -75,6 +82,11 @@ public sealed class G038_SlotChooseGame : OptionChoice
 
     protected override IEnumerator<Wait> Resume()
     {
+        if (!IsTold(Steps.Count - 1))
+        {
+            return Finish(Mystery);
+        }
+
         var step = Steps[^1];
         Decide(step.ChooseIdx);
         ShowOption(step.ChooseIdx, step.Cells[step.ChooseIdx]);
@@ -96,6 +108,9 @@ public sealed class G038_SlotChooseGame : OptionChoice
         Sounds.StopMusic();
         return GameWait.Nothing();
     }
+
+    /// <summary>Without its numbers a step has nothing to show, and the games come all the same.</summary>
+    private bool IsTold(int step) => Steps.ElementAtOrDefault(step)?.Cells.Count >= Cards.Count;
 
     private static ChoiceStyle StyleOf(SlotTheme theme, G038_SoundSystem sounds) => new()
     {
@@ -139,6 +154,11 @@ public sealed class G038_SlotChooseGame : OptionChoice
         var reply = Send();
         yield return ShowPowerNotice();
         yield return reply;
+        if (!IsTold(0) || !IsTold(1))
+        {
+            yield break;
+        }
+
         bool isSuper = Data.currentGameType == Gs.EnumGameType.GameSuper;
         var (card, cells) = (_chooseButtonList[chosen], Steps[1].Cells);
         _chooseButtonList[Mystery].Wilds.Show(Steps[0].Cells[Mystery].WildNum);

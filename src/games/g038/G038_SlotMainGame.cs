@@ -31,6 +31,9 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         new(null, null, GameSuper, ResumeChoice),
     ];
 
+    /// <summary>The count alone tells it, whatever the entry calls the last game.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == SYMBOL_ID_W1 ? SymbolWords.Wild : null;
 
     /// <summary>The cells that the server names. After a match it names none, and the reels tell them.</summary>

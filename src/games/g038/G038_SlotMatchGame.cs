@@ -20,7 +20,8 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
             .Select((prize, jackpot) => Hub.jackpotLockManager.IsUnlocked(jackpot) ? prize.First : prize.Second),
     ];
 
-    protected override bool IsOpen => Data.currentGameType == Kind && Info.MatchInfo is { MaxRound: > 0 };
+    protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 }
+        && (Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG038MatchJp);
 
     protected override Exit Exit => Exit.ShowTotal;
 

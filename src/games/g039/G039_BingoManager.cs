@@ -100,7 +100,7 @@ public sealed partial class G039_BingoManager : Component
         bShowRandAddFinish = true;
     }
 
-    private IEnumerator<Wait> Mark(Card card, IEnumerable<Cell> hits)
+    private IEnumerator<Wait> Mark(Card? card, IEnumerable<Cell> hits)
     {
         PlayMark(hits.Count(hit => SetReelFace(card, hit.Locate)) > 0);
         yield return AllHitsFinish();
@@ -118,10 +118,10 @@ public sealed partial class G039_BingoManager : Component
     }
 
     /// <summary>Tells whether the card has a mark there.</summary>
-    private bool SetReelFace(Card card, Gs.Point place)
+    private bool SetReelFace(Card? card, Gs.Point place)
     {
         if (_card[place] is not G039_BingoReelFace face
-            || card.TotalCellMap.Values.FirstOrDefault(cell => cell.SymbolID == G039_GameManager.SYMBOL_ID_C2 && cell.Locate.Equals(place)) is not { } marked)
+            || card?.TotalCellMap.Values.FirstOrDefault(cell => cell.SymbolID == G039_GameManager.SYMBOL_ID_C2 && cell.Locate.Equals(place)) is not { } marked)
         {
             return false;
         }

@@ -24,6 +24,9 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: false)))),
     ];
 
+    /// <summary>The count alone tells it, whatever the entry calls the last game.</summary>
+    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+
     private G039_SoundSystem Sounds => Hub.soundSystem;
 
     private G039_BingoManager Bingo => Hub.bingoManager;

@@ -29,10 +29,14 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     /// <summary>The red, purple or green board.</summary>
     private int Variant => Hub.GetScatterId() - 2;
 
+    /// <summary>A reply without the record of the games names them as the next ones all the same.</summary>
+    private Gs.EnumGameType KindTold =>
+        Rounds.CurrGame is GameFree or GameSuperfree ? Rounds.CurrGame : Data.nextGameType == GameSuperfree ? GameSuperfree : GameFree;
+
     /// <summary>A player who comes back finds the stage as it was.</summary>
     public override void FreeRecoverUiSet()
     {
-        _kind = Rounds.CurrGame;
+        _kind = KindTold;
         base.FreeRecoverUiSet();
         Hub.uiManager.SetGameUI(_kind);
         Hub.wildPanelManager.PutForward();
@@ -45,7 +49,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         int wilds = Data.WildsOf(Hub.GetWildIdCorrespondingToScatterId(Hub.GetScatterId()));
-        yield return Wait.For(Rounds.CurrGame == GameSuperfree
+        yield return Wait.For(KindTold == GameSuperfree
             ? Hub.panelManager.ShowSuperFreeGameStart(Rounds.MaxRound, wilds, Data.IsByFullPanel)
             : Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound, wilds, Variant, Data.IsByFullPanel));
     }
@@ -58,7 +62,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
         Hub.winSymbolSystem.WinSymbolInit();
-        _kind = isIn ? Rounds.CurrGame : _kind;
+        _kind = isIn ? KindTold : _kind;
         if (!isIn)
         {
             Hub.soundSystem.Play(G041_SoundSystem.Sound.G041_G006_SE_HalvexPushA);

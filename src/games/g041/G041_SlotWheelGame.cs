@@ -86,7 +86,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
         var (prizes, isSuper) = (Result.SumPrize, IsSuper);
         if (prizes.Jackpot() is { } jackpot)
         {
-            yield return Wait.For(Hub.panelManager.ShowJackpotCollect(ServerNumber.Decimal(jackpot.Coins), Hub.GetJackpotId(jackpot.JP)));
+            yield return Wait.For(Hub.panelManager.ShowJackpotCollect(ServerNumber.DecimalIn(jackpot.Coins) ?? Data.decCollectGameWin, Hub.GetJackpotId(jackpot.JP)));
         }
         else
         {

@@ -13,9 +13,9 @@ public sealed partial class G042_RepeatGame
     /// <summary>The player came back to a game in which all was picked; its cells are not counted again.</summary>
     private bool _isRestoredAtEnd;
 
-    private Gs.PrizeJP Jackpot => Data.extraInfo.RepeatGameList.GameList[^1].RepeatG042.PrizeList[^1].Jp;
+    private Gs.PrizeJP Jackpot => Told.LastOrDefault()?.RepeatG042?.PrizeList.LastOrDefault()?.Jp ?? new();
 
-    private decimal decJackPotWin => ServerNumber.Decimal(Jackpot.Coins);
+    private decimal decJackPotWin => ServerNumber.DecimalIn(Jackpot.Coins) ?? 0;
 
     /// <summary>The level of a jackpot that has a board of its own, as the server names it.</summary>
     private int? GreatLevel => Jackpot.JP switch { "JACKPOT9" => 8, "JACKPOT10" => 9, "JACKPOT11" => 10, _ => null };

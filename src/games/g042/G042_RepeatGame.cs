@@ -52,6 +52,8 @@ public sealed partial class G042_RepeatGame : SlotFeature
 
     private G042_SoundSystem Sounds => Hub.soundSystem;
 
+    private IList<Gs.CommonRepeatGame> Told => Data.extraInfo.RepeatGameList?.GameList ?? [];
+
     private bool IsFinished => _listClickPos.Count >= _records.Length - 1;
 
     private IEnumerable<G042_PickGameObj> Closed => Filled.Except(_listClickPos).Select(cell => _listPickGameObj[cell]);
@@ -99,19 +101,22 @@ public sealed partial class G042_RepeatGame : SlotFeature
 
     private IEnumerator<Wait> WaitRepeatRecover()
     {
-        if (Data.currentGameType != Gs.EnumGameType.GameRepeat)
+        if (Data.nextGameType == Gs.EnumGameType.GameRepeat && Data.currentGameType != Gs.EnumGameType.GameRepeat)
         {
             AskForRecords();
             yield return Reply();
         }
 
-        var board = Data.extraInfo.RepeatGameList.GameList[0].RepeatG042.ScoreTable;
+        var board = Told.FirstOrDefault()?.RepeatG042?.ScoreTable ?? Data.currentScreenScoreTable;
         Hub.bInVoltaris = true;
         Panels.ChangeView(G042_PanelManager.View.Respin);
         Hub.voltaris.ShowBlanks(board);
-        ShowHoney(G042_GameData.HoneyCells(board));
-        ShowAndSavePickOne();
         TakeRecords();
+
+        // Without a board nobody could pick what is left.
+        int[] honey = G042_GameData.HoneyCells(board);
+        ShowHoney(honey.Length > 0 ? honey : [.. Enumerable.Range(0, Math.Max(JackpotLadder.DEFAULT_COUNT, _records.Length - 1))]);
+        ShowAndSavePickOne();
         var picks = StoredPicks.GetLocalClickedPosList(Filled, _records.Length - 1);
         World.Log.Info(
             picks.Count > 0 ? "[G042_RepeatGame]Recover Repeat點擊位置陣列：" + StoredPicks.TextOf(picks) : "[G042_RepeatGame]Recover Repeat沒有檢查到點擊位置資訊",
@@ -123,8 +128,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
             Restore(_records[_listClickPos.Count]);
         }
 
-        var last = _records[_listClickPos.Count];
-        ShowPicksLeft(IsFinished ? 0 : last.Left + last.Added);
+        ShowPicksLeft(IsFinished ? 0 : _records[_listClickPos.Count].Left + _records[_listClickPos.Count].Added);
         _isRestoredAtEnd = IsFinished;
         Begin(Phase.Play);
     }
@@ -135,7 +139,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
         Link.SendStep();
     }
 
-    private void TakeRecords() => _records = [.. Data.extraInfo.RepeatGameList.GameList.Select(game => PickRecord.Of(game.RepeatG042))];
+    private void TakeRecords() => _records = [.. Told.Select(game => PickRecord.Of(game.RepeatG042 ?? new()))];
 
     private void ShowAndSavePickOne()
     {
@@ -238,7 +242,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
     /// <summary>Once no pick is left that raises it, the marked jackpot shows what it will pay.</summary>
     private void StandOnPrize()
     {
-        if (_records.Skip(_listClickPos.Count + 1).All(record => record.Kind != RepeatPrize.RankUp))
+        if (decJackPotWin > 0 && _records.Skip(_listClickPos.Count + 1).All(record => record.Kind != RepeatPrize.RankUp))
         {
             _ladder.StandOn(decJackPotWin);
         }

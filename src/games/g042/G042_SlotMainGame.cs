@@ -31,6 +31,8 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         new(GameFree, null, null, ResumeFreeGame),
         new(GameVoltaris, null, null, Hub.voltaris.VoltarisRecover),
         new(GameBase, null, null, ResumeFreeGame, () => Rounds is { CurrRound: > 0, CurrGame: GameFree }),
+        new(GameBase, CollectG042WheelGame, null, Hub.wheelGame.WheelRecover),
+        new(GameBase, CollectG042RespinRepeat, null, Hub.repeatGame.RepeatRecover),
         new(GameBase, null, GameWheel, Hub.wheelGame.WheelRecover),
         new(GameBase, null, GameRepeat, Hub.repeatGame.RepeatRecover),
     ];

@@ -17,6 +17,8 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
     /// <summary>How many games their booster adds.</summary>
     public string MoreGames => RuleFacts.Text(BoostedGames - Table.Numbers("super.games")[0]);
 
+    public override bool IsSuper => true;
+
     public override AudioSourceCtrl Music => Sounds.Entry(G042_SoundSystem.Music.G042_BGM_SuperFreeGames);
 
     protected override float ReturnTime => 1;

@@ -149,10 +149,10 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         foreach (var (text, grid) in vecWheelCoins.Zip(Wheel.GridList))
         {
             string? coins = grid.PrizeList.FirstOrDefault(prize => prize.Coins is not null)?.Coins.Coin;
-            text.Text = coins is null ? "" : GameTool.UnitCoins(ServerNumber.Decimal(coins));
+            text.Text = ServerNumber.DecimalIn(coins) is { } sum ? GameTool.UnitCoins(sum) : "";
         }
 
-        string? booster = Wheel.GridList[0].PrizeList.FirstOrDefault(prize => prize.SlotScreenBuff is not null)?.SlotScreenBuff.ScreenBuff;
+        string? booster = Wheel.GridList.FirstOrDefault()?.PrizeList.FirstOrDefault(prize => prize.SlotScreenBuff is not null)?.SlotScreenBuff.ScreenBuff;
         if (!Enum.TryParse(booster, out _nowBuffBonus))
         {
             World.Log.Error("[G042_WheelGame]SetWheelInfomation : 出現指定內容以外的獎勵字串，請再檢查。輸入的字串：" + booster, this);

@@ -26,7 +26,7 @@ public sealed record PickRecord(RepeatPrize Kind, decimal? Amount, int Told, int
             _ => RepeatPrize.None,
         };
         string? coins = record.PrizeList.Select(prize => prize.Coins?.Coin).FirstOrDefault(text => !string.IsNullOrEmpty(text));
-        int left = record.RepeatBase.MaxRepeat - record.RepeatBase.CurrentRepeat;
-        return new PickRecord(kind, coins is null ? null : ServerNumber.Decimal(coins), first?.AddRound?.Value ?? 0, left);
+        int left = record.RepeatBase is { } count ? count.MaxRepeat - count.CurrentRepeat : 0;
+        return new PickRecord(kind, ServerNumber.DecimalIn(coins), first?.AddRound?.Value ?? 0, left);
     }
 }
