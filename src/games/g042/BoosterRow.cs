@@ -33,7 +33,7 @@ public sealed class BoosterRow
     public void SetNewBooster(G042_GameData data, int decided, bool rIsOpen)
     {
         Show(decided, slot => slot == decided - 1 ? rIsOpen : data.Has((Booster)slot));
-        _listBooster[decided - 1].Node.Bump(2.2f);
+        _listBooster.ElementAtOrDefault(decided - 1)?.Node.Bump(2.2f);
     }
 
     private void Show(int decided, Func<int, bool> isWon)
