@@ -92,7 +92,9 @@ public partial class BroadcastManager : Component
 
     protected override void OnFrame()
     {
-        fixRect.Visible = !BarNotices.HasLevelUp && (!BarNotices.HasNews || HasRoom);
+        // In the lobby its place is where the menu hangs.
+        bool isOverMenu = BarTopLobby.Instance is { IsUnfolded: true };
+        fixRect.Visible = !isOverMenu && !BarNotices.HasLevelUp && (!BarNotices.HasNews || HasRoom);
         Lower(!RunningGame.IsGaming);
     }
 
