@@ -9,11 +9,11 @@ public static class TestWorld
 
     static TestWorld() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Folders.Delete(recursive: true);
 
-    public static World New(int seed = 1, IScreen? window = null, bool clockWaits = true)
+    public static World New(int seed = 1, IScreen? window = null, bool clockWaits = true, IVoices? voices = null)
     {
         string folder = Folders.CreateSubdirectory(Path.GetRandomFileName()).FullName;
         var device = new Device { DataFolder = folder, CacheFolder = folder, BuiltinFolder = folder };
-        return new World(new Platform { Device = device, Seed = seed, Screen = window, Repeatable = clockWaits, Log = new Log { Writer = TextWriter.Null } });
+        return new World(new Platform { Device = device, Seed = seed, Screen = window, Voices = voices, Repeatable = clockWaits, Log = new Log { Writer = TextWriter.Null } });
     }
 
     public static void Run(this World world, int frames)

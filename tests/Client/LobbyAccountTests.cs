@@ -155,9 +155,11 @@ public sealed class LobbyAccountTests : IDisposable
         _run.Client.FramesUntil(() => !screens.IsCallUI(UIControl.ACCOUNT_DELELTE_PANEL_PLEASE_NOTED));
     }
 
-    /// <summary>Whatever comes under the command, the wish has arrived, also when it does not read as the record of a deletion.</summary>
-    [Fact]
-    public void Any_answer_to_a_wish_for_deletion_ends_the_program_and_until_then_nobody_leaves_the_question()
+    /// <summary>Whatever comes under the command, the wish has arrived, also when it does not read as the record of a deletion, or as nothing else.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Any_answer_to_a_wish_for_deletion_ends_the_program_and_until_then_nobody_leaves_the_question(bool isRecord)
     {
         NetworkManager.SendInterfaceTs = static _ => { };
         var screens = _run.Manager.GetUIControlSystem()!;
@@ -169,7 +171,9 @@ public sealed class LobbyAccountTests : IDisposable
         _run.Client.Seconds(2);
         Assert.True(screens.IsCallUI(UIControl.ACCOUNT_DELELTE_PANEL_FINAL));
         Assert.False(_run.Client.World.Quitting);
-        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendCustomControlResult, new Ts.CustomControlResult { Body = { ["news"] = new string('x', 200) } });
+        _run.Network.OnMessage(NetDataTests.Reply(Ts.EnumRequestCmd.CommandSendCustomControlResult, isRecord
+            ? new Ts.PlayerSelfDelete { PlayerId = PlayerData.Instance.UserId }
+            : new Ts.CustomControlResult { Body = { ["news"] = new string('x', 200) } }));
         _run.Client.FramesUntil(() => _run.Client.World.Quitting);
         Assert.All(_run.Client.Errors, static error => Assert.Contains("InvalidProtocolBuffer", error));
     }

@@ -70,11 +70,11 @@ public sealed class LobbyBarTests : IDisposable
     public void Missions_open_with_their_level_however_a_server_shows_that(Gs.EnumLevelUpType type)
     {
         GameData.Instance.GetFixedMapDataManager().SetMap(new Ss.FixedMap { Map = { [21202] = new Ss.Fixed { Value = "10" } } });
-        GameData.Instance.MissionDataList = new Ts.MissionDataList { List = { new Ts.MissionData { Status = Ts.EnumMissionStatus.MissionActive } } };
         PlayerData.Instance.LvNum = 9;
         var icon = new MissionUIMiniIconManager(new Node(_run.NewNode("place"), "icon"));
         _run.Frames(2);
-        Assert.True(icon.m_Lock.Active);
+        Assert.True(icon.IsOn && icon.m_Lock.Active);
+        GameData.Instance.MissionDataList = new Ts.MissionDataList { List = { new Ts.MissionData { Status = Ts.EnumMissionStatus.MissionActive } } };
         _bar.SetUserExp(Update(11, "10", type, 200));
         _run.FramesUntil(() => icon.m_MissionObject.Active);
         Assert.False(icon.m_Lock.Active);

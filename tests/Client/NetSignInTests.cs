@@ -111,6 +111,25 @@ public class NetSignInTests
         Assert.Equal(run.Network.ServerNextDayTimeStamp, GameData.Instance.list_missions[0].ExpiresAt);
     }
 
+    /// <summary>A server that does not know the day goes by the clock.</summary>
+    [Fact]
+    public void Where_nobody_tells_of_a_new_day_events_end_at_their_time()
+    {
+        using var run = new NetRun();
+        run.SignIn();
+        run.Network.OnLoginToLobby();
+        CurtainController.FinishPlaying = true;
+        run.Client.Seconds(1);
+        var booster = new Ss.Event { ID = 1, Type = "Level_Reward_X2", End = run.Network.ServerNextDayTimeStamp };
+        PlayerData.Instance.SetupEventList(new Ts.EventList { EventList_ = new Ss.EventList { List = { booster } } });
+        Assert.NotNull(NewDay.FindEvent(booster.Type));
+
+        run.Servers.Faults.On(Faults.Refused, "/lobby/NEW_DAY");
+        run.Client.World.Skip(TimeSpan.FromHours(23.99));
+        run.Client.Seconds(60);
+        Assert.Null(NewDay.FindEvent(booster.Type));
+    }
+
     [Theory]
     [InlineData("/lobby/MACHINE_CODE_SIGNIN")]
     [InlineData("/login")]

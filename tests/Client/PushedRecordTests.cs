@@ -43,7 +43,10 @@ public sealed class PushedRecordTests : IDisposable
             int before = _run.Client.Errors.Count();
             NetworkManager.DispatchData(command, record);
             _run.Client.Seconds(3);
-            faults.AddRange(_run.Client.Errors.Skip(before).Take(1).Select(error => $"{command} {record}: {error}"));
+
+            // An unknown stamp is reported.
+            faults.AddRange(_run.Client.Errors.Skip(before).Where(static error => !error.Contains("the album lacks the stamp")).Take(1)
+                .Select(error => $"{command} {record}: {error}"));
         }
 
         Assert.True(faults.Count == 0, string.Join("\n\n", faults));

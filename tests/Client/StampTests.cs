@@ -1,5 +1,6 @@
 using System.Globalization;
 using Kavora.Client;
+using Kavora.Cluster;
 using Kavora.Host;
 using Quality = Pb.TsProtocol.StampQuality;
 
@@ -163,15 +164,22 @@ public sealed class StampTests : IDisposable
         _run.Client.FramesUntil(() => _run.Oops is not null);
     }
 
-    /// <summary>They follow the player's bets, so the album asks for them each time.</summary>
-    [Fact]
-    public void The_lucky_spin_waits_for_its_present_prizes()
+    /// <summary>They follow the player's bets, so the album asks for them each time. A server that refuses leaves him those of before.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_lucky_spin_waits_for_its_present_prizes(bool isRefused)
     {
+        if (isRefused)
+        {
+            _run.Servers.Faults.On(Faults.Refused, "/lobby/LUCKY_SPIN_ENTRY");
+        }
+
         var album = (StampManager)_run.Client.World.Scenes.Make("Stamp_Panel", _run.Client.World.NewCanvas("canvas").Attach());
         _run.Client.Frames(1);
         album.OnSlotGameClick();
         Assert.False(album.m_SlotGameObj.Active);
-        _run.Client.FramesUntil(Album.HasLuckySpinData);
+        _run.Client.FramesUntil(() => !Album.IsWaitingLuckySpinData);
         album.OnSlotGameClick();
         Assert.True(album.m_SlotGameObj.Active);
     }
@@ -215,25 +223,21 @@ public sealed class StampTests : IDisposable
         Assert.False(meter.Node.Active);
     }
 
-    /// <summary>Not every server keeps one, and a refused request signs the player out.</summary>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Only_with_an_album_a_new_level_and_a_bet_ask_and_tell_of_stamps(bool isKept)
+    /// <summary>A server may have none to tell of before a level.</summary>
+    [Fact]
+    public void A_new_level_brings_the_album_and_only_with_it_a_bet_tells_of_stamps()
     {
-        bool isAsked = false;
-        _run.Client.World.Http.Asked += question => isAsked |= question.Address.AbsolutePath.EndsWith("/GET_STAMP_LIST", StringComparison.Ordinal);
-        if (!isKept)
-        {
-            Album.OnLogout();
-        }
-
+        Album.OnLogout();
+        Tell(Ts.EnumRequestCmd.CommandSendStampList, new Ts.StampYear());
         var meter = BetStampMeter.Place(_run.Client.NewNode());
         _run.Client.Frames(2);
         PlayerData.Instance.LvNum = 5;
         Bet(10);
+        _run.Client.FramesUntil(() => Album.GetCurSeason() is not null);
+        Assert.Equal(0, meter.meterRectTransform.SizeDelta.X);
+        Bet(9);
         _run.Client.Seconds(1);
-        Assert.Equal((isKept, isKept), (isAsked, meter.meterRectTransform.SizeDelta.X > 0));
+        Assert.NotEqual(0, meter.meterRectTransform.SizeDelta.X);
     }
 
     private int Left => Album.GetLuckySpinCount();

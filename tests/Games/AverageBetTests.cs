@@ -30,6 +30,29 @@ public sealed class AverageBetTests
         run.PlayToEnd();
     }
 
+    [Theory]
+    [InlineData(1, "jackpot=0 meter=0", "jackpot=0 meter=1 step=2 boosters=0")]
+    [InlineData(5, "meter=0", "meter=1 step=0 classic=1")]
+    [InlineData(10, "meter=0", "meter=1 step=0 wheel=0")]
+    public async Task Jackpots_stay_with_the_chosen_bet_where_none_can_be_won(int machine, string before, string then)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        run.Bar.Btn_MaxBet();
+        run.Bar.Btn_Negative();
+        servers.Force(before);
+        run.Spin();
+        run.PlayToEnd();
+        run.Bar.Btn_MaxBet();
+        servers.Force(then);
+        run.Spin();
+        var hub = run.Game.slotGameManager;
+        run.PlayUntil(() => hub.AverageInPlay is not null && hub.Stage.Feature is not null);
+        Assert.NotEqual(hub.AverageInPlay, hub.RoundBet);
+        Assert.All(hub.gameJpManager!.list_JpNumAni, jackpot => Assert.Equal(hub.RoundBet, jackpot.decCurrentBet));
+        run.PlayToEnd();
+    }
+
     [Fact]
     public async Task A_pay_table_that_is_opened_in_a_feature_tells_what_that_pays_also_after_a_break()
     {

@@ -1,3 +1,4 @@
+using Google.Protobuf.Reflection;
 using Kavora.Host;
 using Kavora.Tests.Cluster;
 
@@ -60,42 +61,85 @@ public sealed class ComingBackTests
         Assert.True(back.Bar.m_goFreeGamePanel.Active);
     }
 
+    /// <summary>These go by the count of the games or by what waits to be collected.</summary>
     [Theory]
     [InlineData(2, "free=1")]
-    [InlineData(3, "free=1 games=1 retrogem=0,0,0,0,0 retrogem=0,0,1,0,0 drums=0 drums=5")]
-    [InlineData(4, "wheel=1 big=3 small=1")]
-    [InlineData(4, "wheel=1 big=2 picks=2")]
-    [InlineData(4, "meter=1 step=3 key=1 picks=2")]
     [InlineData(5, "free=1")]
     [InlineData(5, "meter=1 step=1")]
     [InlineData(6, "free=1 free=1")]
-    [InlineData(7, "free=1")]
-    [InlineData(7, "meter=1 step=1")]
-    [InlineData(9, "respin=1 land=0 land=0 land=0")]
-    [InlineData(10, "free=1 games=1 respin=1 land=9 land=9")]
     [InlineData(15, "free=1 games=1 jackpot=0 jackpot=0")]
-    [InlineData(16, "free=1 games=1 fast=0 fast=0 extra=0")]
     [InlineData(17, "tower=1 spins=1 climb=1 free=1 games=1")]
     [InlineData(18, "meter=1 step=1 wheel=0 games=1")]
-    [InlineData(20, "free=1 games=1 gifts=0 meter=3 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=15")]
     [InlineData(21, "free=1 games=1 large=3 large=3")]
     [InlineData(21, "meter=1 step=1 games=1")]
     [InlineData(22, "jackpot=1 prize=2")]
-    [InlineData(24, "free=1 power=0 games=1 jackpot=0 jackpot=1 prize=3", "option-0")]
     [InlineData(25, "wheel=1 lights=9 slice=1 games=1")]
     [InlineData(25, "wheel=1 lights=9 slice=4")]
     [InlineData(26, "wheel=1 slice=1 games=1 wolf=0")]
     [InlineData(27, "step=1 free=1 games=1 games=1 meter=0 meter=1")]
-    [InlineData(38, "free=1 games=1 jackpot=0 jackpot=1", "option-0")]
-    [InlineData(39, "free=1 games=1 bingo=2 wheel=1")]
-    [InlineData(41, "wheel=2 slice=2 games=1")]
-    [InlineData(41, "wheel=2 slice=0")]
-    [InlineData(42, "point=1 wheel=0 free=1 games=1")]
-    [InlineData(42, "respin=1 land=1 land=0 land=0 land=0 pick=2 pick=1 pick=3")]
-    [InlineData(42, "point=5 wheel=3")]
     [InlineData(42, "point=3 games=1")]
-    public Task A_feature_that_is_over_is_collected_whatever_the_entry_calls_the_last_game(int machine, string draws, string? prefers = null) =>
-        CutRound.EndsWithTheSameCoins(machine, draws, new OtherServer().NamesBaseGame(), prefers);
+    public Task A_feature_that_is_over_is_collected_whatever_the_entry_calls_the_last_game(int machine, string draws) =>
+        CutRound.EndsWithTheSameCoins(machine, draws, new OtherServer().NamesBaseGame());
+
+    /// <summary>A server may leave the count of free games standing that it has collected. The next paid spin wins something else, or nothing.</summary>
+    [Theory]
+    [InlineData(7, "free=1", "respin=1 land=0 land=0 land=0")]
+    [InlineData(7, "free=1", "meter=1 step=0 wheel=3")]
+    [InlineData(10, "free=1 games=1", "meter=1 step=2 wheel=0 respin=0 free=0")]
+    [InlineData(14, "free=1 games=1 large=11", "respin=1 coin=1 land=1 land=0 land=0 land=0")]
+    [InlineData(16, "free=1 games=1 fast=0 extra=0 fast=0", "fast=2")]
+    [InlineData(38, "free=1 games=1", "free=0", "option-0")]
+    [InlineData(39, "free=1 games=1 bingo=0", "bingo=2 wheel=1")]
+    public async Task Free_games_that_were_collected_are_over_though_their_count_stands(int machine, string draws, string next, string? prefers = null)
+    {
+        object? games = null;
+        var server = new OtherServer()
+            .Changes<Gs.APISpinResponse>(reply => games = Games(reply).Accessor.GetValue(reply.Record) ?? games)
+            .Changes<Gs.ReConnectInfo>(round =>
+            {
+                if (games is not null)
+                {
+                    Games(round).Accessor.SetValue(round.Record, games);
+                }
+            });
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, machine, server))
+        {
+            run.Prefers = prefers;
+            servers.Force(draws);
+            run.Spin();
+            run.PlayToEnd();
+            int replies = run.Replies;
+            servers.Force(next);
+            run.Spin();
+            run.PlayUntil(() => run.Replies > replies);
+        }
+
+        using var back = CutRound.Enter(servers, machine, server);
+        back.PlayToEnd();
+
+        static FieldDescriptor Games(Gs.IMachineReply reply) => reply.Record!.Descriptor.FindFieldByName("fg_common_info");
+    }
+
+    /// <summary>The same of what a collect has settled.</summary>
+    [Theory]
+    [InlineData(4, Gs.EnumCollectGameType.CollectTessivarSuperBucksnareBonus)]
+    [InlineData(8, Gs.EnumCollectGameType.CollectG008Voltaris)]
+    [InlineData(9, Gs.EnumCollectGameType.CollectLanterroVoltaris)]
+    [InlineData(12, Gs.EnumCollectGameType.CollectG012Wheel)]
+    [InlineData(32, Gs.EnumCollectGameType.CollectG032Titanex)]
+    [InlineData(33, Gs.EnumCollectGameType.CollectG033WheelStep)]
+    [InlineData(35, Gs.EnumCollectGameType.CollectG035Titanex)]
+    [InlineData(38, Gs.EnumCollectGameType.CollectG038MatchJp)]
+    [InlineData(41, Gs.EnumCollectGameType.CollectG041WheelGame)]
+    [InlineData(42, Gs.EnumCollectGameType.CollectG042RespinRepeat)]
+    public async Task A_win_that_was_collected_is_over_though_its_kind_stands(int machine, Gs.EnumCollectGameType kind)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.ReConnectInfo>(round => round.CollectGame = kind));
+        run.Spin();
+        run.PlayToEnd();
+    }
 
     /// <summary>A server may count further games only when they are played.</summary>
     [Theory]
@@ -182,6 +226,7 @@ public sealed class ComingBackTests
     [InlineData(5, false)]
     [InlineData(17, true)]
     [InlineData(22, true)]
+    [InlineData(25, true)]
     public async Task The_last_total_stands_on_the_bar_where_the_machine_keeps_it(int machine, bool isKept)
     {
         await using var servers = new TestServers();

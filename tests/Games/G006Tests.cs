@@ -17,7 +17,7 @@ public sealed class G006Tests
         .Omits<Gs.G006ExtraInfo>("reel_action_list")
         .Omits<Gs.G006ExtraInfo>("rs_common_info", when: info => info.RsCommonInfo?.CurrRound == 0)
         .Changes<Gs.APISpinResponse>(reply => KeepWheels(reply.G006ExtraInfo, reply.CollectGame))
-        .Changes<Gs.APICollectResponse>(reply => KeepWheels(reply.G006ExtraInfo, Gs.EnumCollectGameType.CollectNone))
+        .Omits<Gs.APICollectResponse>("g006_extra_info")
         .Changes<Gs.ReConnectInfo>(round => KeepWheels(round.G006ExtraInfo, round.CollectGame));
 
     /// <summary>It names a tower by its top.</summary>

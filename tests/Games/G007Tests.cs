@@ -106,25 +106,6 @@ public sealed class G007Tests
     }
 
     [Fact]
-    public async Task A_round_taken_up_without_its_feature_bet_shows_the_meter_locked()
-    {
-        await using var servers = new TestServers();
-        using (var run = CutRound.Enter(servers, Machine))
-        {
-            servers.Force("free=1");
-            run.Spin();
-            Assert.True(run.PlayToReply(1, 1));
-        }
-
-        using var back = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.ReConnectInfo>(round => round.LastFeatureBetRecord.Clear()));
-        var hub = (G007_GameManager)back.Game.slotGameManager;
-        back.WaitUntil(() => hub.bIsRecover);
-        Assert.False(hub.Fills(hub.RoundBet));
-        back.PlayToEnd();
-        Assert.True(hub.Fills(hub.RoundBet));
-    }
-
-    [Fact]
     public async Task A_locked_coin_without_a_worth_counts_as_nothing()
     {
         await using var servers = new TestServers();

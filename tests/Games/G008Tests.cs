@@ -26,17 +26,6 @@ public sealed class G008Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
-    /// <summary>One of the base game, and one that was won in the last free game.</summary>
-    [Theory]
-    [InlineData("respin=1 land=2 land=0 land=0 land=0")]
-    [InlineData(RespinInLastGame)]
-    public Task A_respin_is_collected_whatever_the_entry_calls_the_last_game(string draws) =>
-        CutRound.EndsWithTheSameCoins(Machine, draws, new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
-        {
-            bool isPending = entry is { NextGame: Gs.EnumGameType.GameBase, ReconnectInfo.CollectGame: not Gs.EnumCollectGameType.CollectNone };
-            entry.CurrGame = isPending ? Gs.EnumGameType.GameBase : entry.CurrGame;
-        }));
-
     [Fact]
     public async Task Games_won_just_before_a_cut_count_at_once()
     {

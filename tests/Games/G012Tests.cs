@@ -44,19 +44,6 @@ public sealed class G012Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours, string? prefers = null) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless, prefers);
 
-    [Theory]
-    [InlineData("respin=1 land=10 prize=7")]
-    [InlineData(RespinInLastGame, "choose-free-button")]
-    public Task A_respin_is_collected_whatever_the_entry_calls_the_last_game(string draws, string? prefers = null)
-    {
-        var server = new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
-        {
-            bool isPending = entry is { NextGame: Gs.EnumGameType.GameBase, ReconnectInfo.CollectGame: not Gs.EnumCollectGameType.CollectNone };
-            entry.CurrGame = isPending ? Gs.EnumGameType.GameBase : entry.CurrGame;
-        });
-        return CutRound.EndsWithTheSameCoins(Machine, draws, server, prefers);
-    }
-
     [Fact]
     public async Task A_respin_in_free_games_is_on_the_bar_before_the_next_game()
     {

@@ -90,6 +90,22 @@ public sealed class G013Tests
     }
 
     [Fact]
+    public async Task Each_jackpot_of_a_visit_is_told_over_the_reels()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        var plate = G013_GameManager.Instance.Stage.Screen.Child("jackpot-prize")!;
+        for (int jackpot = 0; jackpot < 2; jackpot++)
+        {
+            Assert.Equal(0, plate.WorldScale.X);
+            servers.Force("bubble=9 catch=1");
+            run.Spin();
+            run.PlayUntil(() => plate.WorldScale.X > 0);
+            run.PlayToEnd();
+        }
+    }
+
+    [Fact]
     public async Task No_worth_covers_another_while_the_bubbles_rise()
     {
         await using var servers = new TestServers();

@@ -14,7 +14,6 @@ public sealed class G014Tests
         .Omits<Gs.G014Map>("map_avg_bet_coins")
         .Omits<Gs.CommonFreeGameInfo>("reel_screen_table")
         .Omits<Gs.ReConnectInfo>("bg_reel_screen_table", round => round.CurrReelScreenTable is { Screens.Count: > 0 })
-        .NamesBaseGame()
         .Changes<Gs.APISpinResponse>(reply =>
         {
             var record = reply.G014ExtraInfo;

@@ -12,6 +12,7 @@ public sealed class G016Tests
         .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round reel_screen_table")
         .Omits<Gs.G016Map>("map_avg_bet_coins")
         .Omits<Gs.G016Pick>("win_coins")
+        .Omits<Gs.APICollectResponse>("g016_extra_info")
         .Omits<Gs.G016ExtraInfo>("fast_game_list", when: record => record.FastGameList.List[0].FastGameJp?.Jp == "NullJP");
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G016ExtraInfo>(except: "fg_common_info")
@@ -20,7 +21,7 @@ public sealed class G016Tests
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
     [InlineData("fast=2 meter=1", Server.Others)]
-    [InlineData("fast=1 meter=1 step=19")]
+    [InlineData("fast=1 meter=1 step=19", Server.Barest)]
     [InlineData("fast=7 free=1 games=1 fast=5 extra=1 fast=3", Server.Others)]
     [InlineData("fast=5 free=1 games=1 meter=1 screen=4,5,6 screen=1,5,6 fast=8 extra=0")]
     [InlineData("free=1 games=1 meter=1 step=1 fast=0 fast=5 extra=0", Server.Others)]

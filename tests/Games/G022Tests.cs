@@ -1,6 +1,7 @@
 using Kavora.Client;
 using Kavora.Games.G022;
 using Kavora.Tests.Cluster;
+using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Tests.Games;
 
@@ -75,6 +76,20 @@ public sealed class G022Tests
         run.PlayToReply(5, 1);
         run.WaitUntil(() => run.Bar.GetBotBarCurrentMoney() == total);
         Assert.Equal(SlotStateBase.SlotGameState.WaitFreeCollectClicked, run.State);
+    }
+
+    [Fact]
+    public async Task Free_games_add_their_wins_to_the_bar_though_the_total_holds_the_violet_balls_only_in_the_end()
+    {
+        var server = new OtherServer().Changes<Gs.APISpinResponse>(static reply => reply.TotalWin = reply is { CurrGame: GameFree, NextGame: GameFree }
+            ? FormattableString.Invariant($"{TestPlayer.Coins(reply.TotalWin) - TestPlayer.Coins(reply.G022ExtraInfo.TopupInfo.TotalCoins)}")
+            : reply.TotalWin);
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, server);
+        servers.Force("free=1 games=6 free=1 games=1");
+        run.Prefers = "choose-free";
+        run.Spin();
+        run.PlayToEnd();
     }
 
     /// <summary>The client plays the gathering out by itself, so it must come to the server's sum.</summary>

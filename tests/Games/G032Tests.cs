@@ -19,7 +19,6 @@ public sealed class G032Tests
         .Omits<Gs.APICollectResponse>("g032_extra_info");
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G032ExtraInfo>(except: "fg_common_info")
-        .NamesBaseGame()
         .LeavesStanding<Gs.APISpinResponse>("round_tag last_hit_game_rec");
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
@@ -52,6 +51,44 @@ public sealed class G032Tests
 
         string worth = SymbolInfo.Read(hub.gameData.currentScreenScoreTable!.Screens[2].Symbols[0].ExtraInfo).Text("Coins");
         Assert.Equal(hub.ReturnCoinsResult(worth), hub.winSymbolSystem.TextFaceAt(2, 0).m_txtShowString!.Text);
+    }
+
+    [Theory]
+    [InlineData("screen=2,9,10/2,9,11/3,9,12/3,14,15/13,14,15 coin=1 value=1 rounds=1 land=2 chest=0")]
+    [InlineData("screen=9,1,10/9,1,5/3,1,12/3,14,15/13,14,15 coin=1 value=1 rounds=1")]
+    public async Task After_a_feature_the_coins_of_the_reels_bear_their_own_prizes_also_for_who_enters_anew(string draws)
+    {
+        await using var servers = new TestServers();
+        string left;
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            servers.Force(draws);
+            run.Spin();
+            run.PlayToEnd();
+            left = Coins();
+        }
+
+        using var back = CutRound.Enter(servers, Machine);
+        Assert.Equal(left, Coins());
+
+        static string Coins()
+        {
+            var wins = G032_GameManager.Instance.winSymbolSystem;
+            return string.Join(' ', wins.Cells.Select(cell => wins.TextFaceAt(cell.Reel, cell.Row)).Select(face => $"{face.m_iReelFaceSymbol}:{face.m_txtShowString!.Text}"));
+        }
+    }
+
+    [Fact]
+    public async Task The_bar_adds_up_the_coins_of_the_respin_whatever_the_total_says_meanwhile()
+    {
+        var server = new OtherServer().Changes<Gs.APISpinResponse>(static reply => reply.TotalWin = reply.CurrGame == GameTitanex
+            ? FormattableString.Invariant($"{TestPlayer.Coins(reply.TotalWin) + TestPlayer.Coins(reply.G032ExtraInfo.Titanex.TotalWinCoins)}")
+            : reply.TotalWin);
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, server);
+        servers.Force("screen=2,9,10/2,9,11/3,9,12/13,14,15/13,14,15 coin=1 rounds=1 land=2 chest=1 chest=0 land=0");
+        run.Spin();
+        run.PlayToEnd();
     }
 
     [Fact]

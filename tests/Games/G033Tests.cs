@@ -27,7 +27,6 @@ public sealed class G033Tests
         .Omits<Gs.APISpinResponse>("symbol_collect_list section_tbl", when: reply => reply.CurrGame != Gs.EnumGameType.GameFree);
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G033ExtraInfo>(except: "fg_common_info")
-        .NamesBaseGame()
         .LeavesStanding<Gs.APISpinResponse>("sum_symbol_count_map symbol_collect_list wheel_game_list");
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>

@@ -37,8 +37,7 @@ public sealed class G035Tests
         .Omits<Gs.ReConnectInfo>("curr_reel_screen_score_table", when: saved => saved.LastHitGameRec.ContainsKey((int)Gs.EnumGameType.GameTitanex));
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G035ExtraInfo>(besides: "jp_base_each_prize jp_rand_each_prize", except: "fg_common_info")
-        .LeavesStanding<Gs.APISpinResponse>("wheel_game_list")
-        .NamesBaseGame();
+        .LeavesStanding<Gs.APISpinResponse>("wheel_game_list");
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]

@@ -83,6 +83,39 @@ public sealed class G036Tests
     }
 
     [Fact]
+    public async Task A_jackpot_counts_on_the_bar_and_its_free_game_among_the_others_whatever_the_reply_to_its_collect_says()
+    {
+        const string Nothing = "screen=7,7,7,7/8,8,8,8/9,9,9,9/10,10,10,10/11,11,11,11 dragons=0";
+        var server = new OtherServer().Changes<Gs.APICollectResponse>(static reply => (reply.CurrGame, reply.CurrentWin) = (Gs.EnumGameType.GameBase, "0"));
+        await using var servers = new TestServers();
+        await Join(servers, "qualify=5");
+        using var run = CutRound.Enter(servers, Machine, server);
+        var asked = new List<(string Game, decimal Won)>();
+        run.Asking += () => asked.Add((run.Bar.m_txtFreeGameTimes.Text, run.Bar.GetBotBarCurrentMoney()));
+        servers.Force($"{Nothing} free=1 games=2 jackpot=-1 {Nothing} jackpot=1");
+        run.Spin();
+        run.PlayUntil(() => run.Replies == 3);
+        decimal won = G036_GameManager.Instance.gameData.decTotalWinNum;
+        run.PlayToEnd();
+        Assert.Equal(("2 of 2", won), asked[3]);
+    }
+
+    [Fact]
+    public async Task A_level_that_is_gained_in_a_tournament_lets_its_jackpots_climb_on()
+    {
+        await using var servers = new TestServers();
+        await Join(servers, "qualify=5");
+        using var run = CutRound.Enter(servers, Machine);
+        run.WaitUntil(() => run.World.Time > 10);
+        var bars = G036_GameManager.Instance.gameJpManager!.list_JpNumAni;
+        var before = bars.ConvertAll(bar => bar.m_decNowNum);
+        servers.Force("level=2");
+        run.Spin();
+        run.PlayToEnd();
+        Assert.All(bars.Zip(before), bar => Assert.True(bar.First.m_decNowNum >= bar.Second));
+    }
+
+    [Fact]
     public async Task In_the_final_whoever_has_scored_more_stands_higher()
     {
         await using var servers = new TestServers();

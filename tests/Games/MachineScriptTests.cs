@@ -128,7 +128,7 @@ public sealed class MachineScriptTests
         Assert.Equal(.25f, music.Source.Volume);
         Assert.False(hub.panelManager.isPanelFinish);
         run.World.Run(60);
-        Assert.Equal(.5f, press.Source.Volume);
+        Assert.Equal(.3f, press.Source.Volume);
         run.WaitUntil(() => hub.Boards.IsShown);
         HotfixManager.JsEnv.Eval("hub.panelManager.HideFreeGameStart()");
         for (int frame = 0; !hub.panelManager.isPanelFinish; frame++)
@@ -215,6 +215,7 @@ public sealed class MachineScriptTests
         [hub.listScatterSound, hub.blistScatterSound, hub.iScatterSoundCount] = [[true], [true], 3];
         return flags.every(flag => hub[flag]) && hub.listScatterSound[0] && hub.blistScatterSound[0] && hub.iScatterSoundCount === 3
         """)]
+    [InlineData(21, "return [0, 1, 2, 3].map(row => game.GetWinFacePosByNum(row)).join() === '3,4,5,6'")]
     [InlineData(24, "hub.IsSelected = true; return hub.chooseGame.IsOver")]
     [InlineData(38, "hub.wildAddedManager.ShowAddedWild(); return !hub.wildAddedManager.bAddFinish")]
     [InlineData(39, "hub.uiManager.SetGameUI('GameFree'); hub.uiManager.SetGameUI('GameBase'); return typeof game.ReelFaceExtraInfoCheck === 'function'")]

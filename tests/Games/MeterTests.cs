@@ -122,11 +122,14 @@ public sealed class MeterTests
     }
 
     [Theory]
+    [InlineData(5, false)]
+    [InlineData(7)]
+    [InlineData(10)]
     [InlineData(17)]
     [InlineData(18)]
     [InlineData(21)]
     [InlineData(27)]
-    public async Task A_meter_is_open_in_an_interrupted_round_whatever_the_server_keeps_of_old_bets(int machine)
+    public async Task The_meter_of_an_interrupted_round_goes_by_the_bets_of_today_in_most_machines(int machine, bool isOpen = true)
     {
         await using var servers = new TestServers();
         using (var run = CutRound.Enter(servers, machine))
@@ -138,8 +141,29 @@ public sealed class MeterTests
 
         using var back = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.ReConnectInfo>(round => round.LastFeatureBetRecord.Clear()));
         Assert.True(back.Game.slotGameManager.bIsRecover);
-        Assert.False(back.World.Root.FindAll<RoadMeter>(false)[0].bCoinHintIsShow);
+        Assert.Equal(isOpen, !back.World.Root.FindAll<RoadMeter>(false)[0].bCoinHintIsShow);
         back.PlayToEnd();
+    }
+
+    [Theory]
+    [InlineData(7)]
+    [InlineData(21)]
+    public async Task A_map_feature_that_is_taken_up_again_leaves_the_meter_as_it_is(int machine)
+    {
+        var server = new OtherServer().Changes<Gs.Progress>(progress => progress.Current = 3);
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, machine, server))
+        {
+            servers.Force("meter=1 step=0");
+            run.Spin();
+            Assert.True(run.PlayToReply(1, 1));
+        }
+
+        using var back = CutRound.Enter(servers, machine, server);
+        var meter = back.World.Root.FindAll<RoadMeter>(false)[0];
+        back.WaitUntil(() => back.Game.slotGameManager.bIsRecover);
+        back.PlayUntil(() => meter.easingMove.Enabled || back.State == SlotStateBase.SlotGameState.WaitSpin);
+        Assert.False(meter.easingMove.Enabled);
     }
 
     [Fact]

@@ -58,7 +58,7 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
         }
 
         var jackpots = (hub.gameJpManager?.list_JpNumAni ?? []).Concat(hub.featureJpManager?.list_JpNumAni ?? []);
-        if ((hub.AverageInPlay is not null || played == hub.RoundBet) && jackpots.FirstOrDefault(jackpot => jackpot.Node.IsSeen && jackpot.decCurrentBet % played != 0) is { } bar)
+        if ((hub.JackpotAverage is not null || played == hub.RoundBet) && jackpots.FirstOrDefault(jackpot => jackpot.Node.IsSeen && jackpot.decCurrentBet % played != 0) is { } bar)
         {
             Faults.Add($"{place} is played for {played}, and the jackpots count for {bar.decCurrentBet}");
         }

@@ -14,7 +14,7 @@ public class AssetDownloader(Node node) : Component(node)
 
     public static string? GetPrimaryKeyFromAssetReference(AssetReference reference)
     {
-        if (AddressableSystem.CheckExistOnCatalog<Template<Component>>(reference.RuntimeKey))
+        if (ContentDelivery.Locates(reference.RuntimeKey))
         {
             return reference.RuntimeKey;
         }

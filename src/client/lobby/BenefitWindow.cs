@@ -8,6 +8,9 @@ public sealed class BenefitWindow : LobbyPanel
     public const string Key = "BenefitWindow";
     private const int MostRows = 4;
 
+    /// <summary>Games that are sold on their own screens. The server names only what comes along.</summary>
+    private static readonly (UIControl Screen, string Name)[] Games = [(UIControl.JACKPOT_BALL, "benefit_balls"), (UIControl.TRINOMEN, "benefit_wheels")];
+
     private static ulong _vipPoints;
     private static IReadOnlyList<string> _packages = [];
     private static PopupInfo? _open;
@@ -16,7 +19,8 @@ public sealed class BenefitWindow : LobbyPanel
         : base(node)
     {
         string points = Wording.Of("benefit_vip", _vipPoints.ToString("N0", CultureInfo.InvariantCulture));
-        var lines = _packages.Select(NameOf).Prepend(points).Take(MostRows).ToList();
+        var sold = Games.Where(static game => UIControlSystem.Current?.IsCallUI(game.Screen) == true).Select(static game => game.Name);
+        var lines = sold.Concat(_packages).Select(NameOf).Prepend(points).Take(MostRows).ToList();
         float height = 154 + lines.Count * 94;
         var panel = PanelKit.Framed(node, "", 900, height, owl: false);
         PanelKit.Deepen(node);

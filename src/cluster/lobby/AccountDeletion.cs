@@ -32,7 +32,7 @@ internal sealed class AccountDeletion(IReadOnlyList<Machine> machines, IServerCl
             ServerScheduleTime = due.ToUnixTimeSeconds(),
         };
 
-        // A bare record under this command would be read as a result and fail, so it travels inside one.
+        // A client may read a bare record under this command as a result and fail, so it travels inside one.
         return new Ts.CustomControlResult
         {
             PopList = { player.Session.Push(Ts.EnumRequestCmd.CommandSendCustomControlResult, state) },

@@ -11,7 +11,7 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
     private readonly AudioSourceCtrl _tip;
 
     public G001_CoinCollectBar(Node on, SlotStage stage, G001_GameManager hub)
-        : base(on, stage, hub, hub.gameData, StyleOf(hub), "g001_meter") =>
+        : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSys), "g001_meter") =>
         (ecaCoinBarShine, ecaFrameShine, _tip) = (Shine(.5f), Shine(.3f), hub.soundSys.Entry(Sound.SE_Pelloran_MeterTip));
 
     /// <summary>It stands as it is until the map has gone.</summary>
@@ -29,6 +29,17 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
         IntroSound();
     }
 
+    /// <summary>Where no bet opens the meter, its tip is heard whenever the bet is looked at.</summary>
+    protected override void ShowCoinHint(bool bImmediately)
+    {
+        if (!bCoinIntroIsShow && Hub.Data.vecFeatureBet.Count == 0)
+        {
+            IntroSound();
+        }
+
+        base.ShowCoinHint(bImmediately);
+    }
+
     protected override void ShowBarMoveEft()
     {
         base.ShowBarMoveEft();
@@ -38,17 +49,13 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
         }
     }
 
-    /// <summary>An interrupted round also goes by the feature bets of today.</summary>
-    private static MeterStyle StyleOf(G001_GameManager hub)
-    {
-        var today = new LockStyle { LeastBet = () => hub.gameData.vecMapFeatureBet.FirstOrDefault(decimal.MaxValue) };
-        return new(today, hub.soundSys.Entry(Sound.SE_Pelloran_AddToMeter), hub.soundSys.Entry(Sound.SE_Pelloran_MeterFull))
+    private static MeterStyle StyleOf(G001_SoundSystem sounds) =>
+        new(new LockStyle { RepeatsWithoutBet = true }, sounds.Entry(Sound.SE_Pelloran_AddToMeter), sounds.Entry(Sound.SE_Pelloran_MeterFull))
         {
-            Flight = hub.soundSys.Entry(Sound.SE_Pelloran_ScatterCollect),
+            Flight = sounds.Entry(Sound.SE_Pelloran_ScatterCollect),
             GatherTime = .3f,
             ShinesAtEntry = true,
         };
-    }
 
     private EasingColorAlpha Shine(float height)
     {

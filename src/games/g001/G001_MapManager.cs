@@ -21,6 +21,13 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
 
     public static string CheckShowEachWin(decimal coins) => GameTool.CheckNumberShow(coins, 1, "N2", 2, true);
 
+    /// <summary>What the last treasury adds to a building's pay is told only here, when the map has shown that treasury.</summary>
+    public override void SetNowMapInfomation()
+    {
+        base.SetNowMapInfomation();
+        SetMapEachWin();
+    }
+
     /// <summary>The map comes, the new point opens on what was won there, the pig hops onto it, and the map goes again.</summary>
     public IEnumerator<Wait> FeatureOverMoveMap(decimal won)
     {
@@ -30,6 +37,7 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         yield return OpenPoint();
         yield return Walk(fMoveTime, hops: 1, fAddMoveHeight, isFollowed: false);
         yield return Wait.For(Follow());
+        graphicRaycaster.Touchable = true;
         yield return 1;
         yield return Wait.For(LeavePoint());
     }
@@ -38,9 +46,9 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
 
     protected override void StandOn(int step)
     {
+        SetMapEachWin();
         base.StandOn(step);
         SetBooster();
-        SetMapEachWin(Data.AverageBet ?? 0);
     }
 
     /// <summary>Shows on the building ahead what its treasuries gave. It keeps that until the pig is there, though the record has let it go.</summary>
@@ -64,8 +72,9 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         vecMapPointInfo_Building[stretch].SetBuildingInfo(_boosters, step - Plan.StartOf(stretch));
     }
 
-    private void SetMapEachWin(decimal average)
+    private void SetMapEachWin()
     {
+        decimal average = Data.AverageBet ?? 0;
         foreach (var (stretch, building) in vecMapPointInfo_Building.Index())
         {
             building.txtEachWin.Text = CheckShowEachWin(average * (stretch + 2 + (building.bHaveIncreaseCoins ? 1 : 0)));

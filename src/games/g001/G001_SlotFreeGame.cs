@@ -26,8 +26,6 @@ public sealed class G001_SlotFreeGame : FreeGame
     /// <summary>It plays on unheard.</summary>
     public override bool StopsMusic => false;
 
-    protected override bool ClearsWins => false;
-
     /// <summary>The saved screen is put on again, now with whole pigs.</summary>
     public override void FreeRecoverUiSet()
     {

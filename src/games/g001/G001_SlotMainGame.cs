@@ -24,7 +24,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     protected override G001_GameManager Hub => g001_GameManager;
 
     /// <summary>Super free games are a feature of their own.</summary>
-    protected override bool IsFreeNext => Data.nextGameType == GameFree;
+    protected override bool IsFree(Gs.EnumGameType game) => game == GameFree;
 
     /// <summary>The wheel's win goes on top of that of the spin which has led to it.</summary>
     protected override bool AddsWins => base.AddsWins || Hub.wheelBonus.bShowWheelBonusWin;
@@ -34,12 +34,13 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectPelloranWheelBonus, null, Hub.wheelBonus.ShowCollectRecover),
         new(null, CollectPelloranFastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(GameSuperfree, null, null, () => Hub.superFreeGameMgr.Begin(Phase.Play)),
         new(GameWheel, null, null, Hub.wheelBonus.Begin),
-        new(null, null, GameSuperfree, () => Hub.superFreeGameMgr.Begin(Phase.Collect), () => HasSpunFree && (!IsFreeNext || Rounds.CurrRound == Rounds.MaxRound)),
-        new(null, null, null, ResumeWithBrokenPigs, () => HasSpunFree || IsFreeNext),
+        new(null, CollectPelloranWheelBonus, null, Hub.wheelBonus.ShowCollectRecover),
+        SuperFreeTotal(() => Hub.superFreeGameMgr.Begin(Phase.Collect)),
+        FreeGamesUnderWay with { Go = ResumeWithBrokenPigs },
+        FreeTotal with { Current = GameFree, Go = ResumeWithBrokenPigs },
     ];
 
     private new G001_GameData Data => g001_GameManager.gameData;

@@ -13,7 +13,7 @@ public sealed partial class G002_SlotMainGame
         Connect(hub, hub.m_G02_GameData = new G002_GameData(logic), hub.gameNetwork = new G002_Network(logic));
         hub.soundSys = new G002_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G002_WinSymbolAniSystem(logic, view, hub);
+        hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G002_WinSymbolAniSystem(logic, view, hub, theme);
         StageKit.Mascot(screen, theme, "peacock", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
         var jackpots = _coins = new G002_Special_JpGame(new Node(screen, "jackpot-game").Fill(), stage);
         var panel = new Node(screen, "jackpots-and-bowl").Fill();

@@ -22,17 +22,27 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     protected override bool AddsWins => base.AddsWins || Hub.m_bShowJpWin;
 
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
-
     protected override ResumeRow[] Resumes =>
     [
         new(GameJp, null, null, WithinFree(() => _coins.Begin(Phase.Play))),
         new(null, CollectQuivanneJp, null, WithinFree(() => _coins.Begin(Phase.Play))),
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
 
     private G002_SoundSystem Sounds => Hub.soundSys;
 
     private new G002_GameData Data => Hub.m_G02_GameData;
+
+    /// <summary>An automatic spin that names no total is paid by its own win.</summary>
+    public override void CollectedMoneyCB()
+    {
+        base.CollectedMoneyCB();
+        if (!IsByHand && Data is { decTotalWinNum: 0, decWinNum: > 0 })
+        {
+            Hub.barTopGame.AddUserMoneyAnimation(Data.decWinNum, .5f);
+        }
+    }
 
     protected override void SpinBegins()
     {

@@ -76,6 +76,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         }
 
         ((G003_SlotMainGame)Game).ShowCollectWin(win);
+        yield return Bar.GetCurrentRollTime();
         yield return WinIsShown();
         ResetWinLoop();
     }

@@ -28,6 +28,9 @@ public sealed class G003_GameManager(Node node) : TextReelHub(node)
     /// <summary>Super free games run, or wait for their start.</summary>
     public bool bHaveSuperFreeGame => gameData.extraInfo.Sfg is not null;
 
+    /// <summary>In super free games their average.</summary>
+    protected override decimal MeasuringBet => PlayedBet;
+
     /// <summary>The music of what is played on the main reels.</summary>
     public G003_SoundSystem.Music Music => bInFreeGame ? G003_SoundSystem.Music.G003_BGM_FreeGames : G003_SoundSystem.Music.G003_BGM_Main;
 

@@ -96,9 +96,13 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     {
         yield return _beforeFirstSpin;
         yield return Wait.For(Machine.classicSlots.Spins());
+        var lamps = _hub.Stage.Piece("lights")!;
         while (Data.nextGameType == Gs.EnumGameType.GameClassic)
         {
+            // Wide, the lamps of the place lie on the frame of a machine that stands.
+            lamps.Visible = false;
             yield return CheckNextDiamondData();
+            lamps.Visible = true;
             yield return Wait.For(Machine.classicSlots.Spins());
         }
 

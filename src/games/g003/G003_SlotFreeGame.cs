@@ -16,8 +16,6 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override bool ShowsBet => true;
 
-    protected override bool ClearsWins => false;
-
     protected override bool PlaysUnderTotal => IsTotalQuiet;
 
     protected override float BeforeTotal => IsTotalQuiet ? 0 : base.BeforeTotal;

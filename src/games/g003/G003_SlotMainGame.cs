@@ -24,21 +24,34 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     protected override G003_GameManager Hub => g003_GameManager;
 
+    /// <summary>Classic machines that are taken up again begin with an empty bar.</summary>
+    protected override decimal WonSoFar => Data.nextGameType == GameClassic ? 0 : base.WonSoFar;
+
+    /// <summary>Scripts can let wins add up outside free games, too.</summary>
+    protected override bool AddsWins => base.AddsWins || Hub.bInSuperFreeGame;
+
     protected override bool IsStopHeard => false;
 
-    /// <summary>Games that are all played wait for their collect, even where the server still names them as the next. Without a count its word holds.</summary>
-    protected override bool IsFreeNext => base.IsFreeNext && (Rounds.MaxRound == 0 || Rounds.CurrRound < Rounds.MaxRound + Rounds.ExtraRound);
-
-    /// <summary>The count tells it, whatever game was played last.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+    /// <summary>
+    /// Games that are all played wait for their collect, even where the server still names them as the next. Without a count its word holds, and also
+    /// before they begin, when the count may be that of earlier ones.
+    /// </summary>
+    protected override bool IsFreeNext => base.IsFreeNext
+        && (!(Hub.bInFreeGame || Hub.bIsRecover) || Rounds.MaxRound == 0 || Rounds.CurrRound < Rounds.MaxRound + Rounds.ExtraRound);
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover), () => Data.decCollectGameWin > 0 || Data.nextGameType != GameBase || HasSpunFree),
-        new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect))),
-        new(GameClassic, null, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Play))),
-        new(GameBase, null, GameClassic, WithinFree(() => Hub.retrogemGame.Begin(Phase.Play)), () => HasSpunFree && Data.retrogem.CurrRound < Data.retrogem.MaxRound),
+        new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover), () => IsCollectDue || Rounds.CurrRound > 0),
+        new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect)), () => IsCollectDue),
+        new(GameClassic, null, null, WithinFree(ResumeRetrogem)),
+        new(GameBase, null, GameClassic, WithinFree(ResumeRetrogem), () => Rounds.CurrRound > 0 && Data.retrogem.CurrRound < Data.retrogem.MaxRound),
+        new(GameFree, null, null, ResumeFree),
+        new(GameSuperfree, null, null, ResumeFree),
+        new(GameBase, null, null, ResumeFree, () => Rounds.CurrRound > 0 || Data.decCollectGameWin > 0),
     ];
+
+    /// <summary>In the base game a kind that stands without a win is an old one.</summary>
+    private bool IsCollectDue => Data.decCollectGameWin > 0 || Data.nextGameType != GameBase;
 
     private new G003_GameData Data => Hub.gameData;
 
@@ -158,6 +171,8 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         _rapid.isRecover = true;
         TakeBack(Exit.CheckState);
     }
+
+    private void ResumeRetrogem() => Hub.retrogemGame.Begin(Phase.Play);
 
     private IEnumerator<Wait> EnterRetrogem()
     {

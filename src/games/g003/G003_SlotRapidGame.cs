@@ -42,6 +42,7 @@ public sealed class G003_SlotRapidGame(G003_GameManager hub)
 
         var bar = hub.barBottomGame;
         bar.ShowWin(hub.gameData.decTotalWinNum - bar.GetBotBarCurrentMoney(), bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: true);
+        yield return bar.GetCurrentRollTime();
         yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
         hub.bRapidCollected = true;
     }

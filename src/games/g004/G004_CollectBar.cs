@@ -16,7 +16,7 @@ public sealed class G004_CollectBar : BetLockedMeter
     private readonly OneShot _unlockParticleEfx;
 
     public G004_CollectBar(Node on, SlotStage stage, G004_GameManager hub)
-        : base(on, stage, hub, "bank-closed", new LockStyle { LeastBet = hub.TodaysMeterBet })
+        : base(on, stage, hub, "bank-closed", new LockStyle())
     {
         _hub = hub;
         _coinHitEfx = OneShotKit.Flash(Start, 23, 23, 160, .5f);

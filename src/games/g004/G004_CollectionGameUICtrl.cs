@@ -139,12 +139,9 @@ public sealed partial class G004_CollectionGameUICtrl : Component
 
     private void TurnPage(int forward)
     {
-        if (Selected is null)
-        {
-            _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-            ShowPage((_playerUsePage + forward) % Pages);
-            Array.ForEach(_banks, bank => bank.PopUp());
-        }
+        _hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        ShowPage((_playerUsePage + forward) % Pages);
+        Array.ForEach(_banks, bank => bank.PopUp());
     }
 
     private Gs.TessivarBankGameHistory? Opened(int place) => Map.HistoryBank.FirstOrDefault(bank => bank.MapStep == _playerUsePage && bank.MapPos == place);

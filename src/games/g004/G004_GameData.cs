@@ -18,8 +18,8 @@ public sealed class G004_GameData(Node node) : RoundData<Gs.TessivarExtraInfo>(n
 
     public Gs.TessivarPickGameMap Picks => extraInfo.PickgameInfo ?? new();
 
-    /// <summary>The round has come to the leaves, or beyond them.</summary>
-    public bool HasPicks => nextGameType is GamePick or GameMoneybag || currentGameType is GamePick or GameMoneybag;
+    /// <summary>The round has come to the leaves, or beyond them. The last game tells it only when none is next.</summary>
+    public bool HasPicks => (nextGameType == GameBase ? currentGameType : nextGameType) is GamePick or GameMoneybag;
 
     /// <summary>The bank of this visit has been opened, whatever the server names as the next game.</summary>
     public bool IsBankOpen => HasPicks || (currentGameType == GameSuperfree && extraInfo.BankgameInfo is not null);

@@ -85,22 +85,6 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         }
     }
 
-    /// <summary>What waits to be collected tells the last game, too: a server may name only the one that comes next.</summary>
-    protected override void TakeRecord(Gs.ReConnectInfo round)
-    {
-        base.TakeRecord(round);
-        if (Data is { currentGameType: GameBase, nextGameType: GameBase })
-        {
-            Data.currentGameType = round.CollectGame switch
-            {
-                Gs.EnumCollectGameType.CollectTessivarWheelBonus => GameWheel,
-                Gs.EnumCollectGameType.CollectTessivarBucksnareBonus => GamePick,
-                Gs.EnumCollectGameType.CollectTessivarSuperBucksnareBonus => Data.extraInfo.BankgameInfo?.NextPickgameBool == true ? GamePick : GameSuperfree,
-                _ => GameBase,
-            };
-        }
-    }
-
     protected override IEnumerator<Wait> WaitShowResult()
     {
         if (Meter.isShowLockHint || Data.Coins <= Meter.Count || !Wins.ShowFreeCoinCollectAni(_flights))

@@ -56,8 +56,8 @@ public sealed class G004_SuperFreeGame
             yield return Wait.For(SelectBank());
         }
 
-        // The leaves may stay the next game until their collect, and so may the multiplier.
-        if (Data.currentGameType == GameMoneybag || Data.nextGameType is not (GamePick or GameMoneybag))
+        // The multiplier counts as one more pick. It may stay the next game until the collect, and so may the leaves.
+        if (Data.nextGameType is not (GamePick or GameMoneybag) || Data.Picks.NowPickgameTimes > Data.pickGameTotalTimes)
         {
             yield break;
         }

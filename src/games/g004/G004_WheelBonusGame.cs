@@ -78,13 +78,14 @@ public sealed class G004_WheelBonusGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
+        bool hasPicks = Data.HasPicks;
         yield return Wait.For(
-            Data.HasPicks ? Collect(_collectUIInPick, G004_GameData.Amount(Data.Picks.WinCoins))
+            hasPicks ? Collect(_collectUIInPick, G004_GameData.Amount(Data.Picks.WinCoins))
             : Map.NowWheelType == EnumWheelType.WheelBig ? CollectJackpot()
             : _collectUIInCoin.Collect(G004_GameData.Amount(Map.WheelgameWinCoins)));
         _wheelUICtrl.PutSmallAway();
         Hub.mainUICtrl.RaiseBar();
-        var home = Data.HasPicks ? Hub.mainUICtrl.PassageOfPicks(Sound.WheelBonusCutScene) : Hub.Stage.PassageHome()!;
+        var home = hasPicks ? Hub.mainUICtrl.PassageOfPicks(Sound.WheelBonusCutScene) : Hub.Stage.PassageHome()!;
         yield return Wait.For(home.Play(ShowBaseGame));
     }
 

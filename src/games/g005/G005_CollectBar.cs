@@ -19,7 +19,7 @@ public sealed class G005_CollectBar : RoadMeter
     [Scene] public AnimatorCtrl anictrlCoinCollectIn;
 
     public G005_CollectBar(Node on, SlotStage stage, G005_GameManager hub)
-        : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
+        : base(on, stage, hub, hub.gameData, StyleOf(hub, hub.soundSystem))
     {
         goUnLockEft = Start.Box("open", 23, 23, 0, 0);
         EffectKit.Sparkle(goUnLockEft, 0, 0, 50);
@@ -38,8 +38,13 @@ public sealed class G005_CollectBar : RoadMeter
         anictrlCoinCollectIn.Play(FillMotion, 0, 0);
     }
 
-    private static MeterStyle StyleOf(G005_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON)) { WarnsWithoutBet = true, RepeatsWithoutBet = true },
+    private static MeterStyle StyleOf(G005_GameManager hub, G005_SoundSystem sounds) => new(
+        new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON))
+        {
+            LeastBet = hub.RecordedMeterBet,
+            WarnsWithoutBet = true,
+            RepeatsWithoutBet = true,
+        },
         null,
         sounds.Entry(Sound.G005_SE_FillMeter))
     {

@@ -24,7 +24,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     protected override FreeGame Free => Hub.freeGame;
 
     /// <summary>Super free games are a feature of their own.</summary>
-    protected override bool IsFreeNext => Data.nextGameType == GameFree;
+    protected override bool IsFree(Gs.EnumGameType game) => game == GameFree;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -33,11 +33,11 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
         new(null, CollectG005Classic, null, WithinFree(Hub.classicSlotsManager.ClassicCollectRecover)),
-        new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSuperTotal),
+        SuperFreeTotal(Hub.superFreeGame.SuperFreeCollectRecover),
+        FreeGamesUnderWay,
+        new(GameBase, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => Rounds is { CurrRound: > 0, CurrGame: GameSuperfree }),
+        FreeTotal,
     ];
-
-    /// <summary>Their count tells it, whatever the entry calls the last game.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private new G005_GameData Data => Hub.gameData;
 
@@ -84,11 +84,9 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         ClearWins();
         FadeMusicTo(0, 0);
         Hub.FreezeJackpots();
-        Window.Cheer(CheckIdIsCoin);
         yield return .5f;
         CallFeature();
         yield return .5f;
-        ClearWins();
     }
 
     /// <summary>The win of a respin that is over is collected without a board; then the round goes on where the reply says.</summary>

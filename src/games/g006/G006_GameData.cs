@@ -11,9 +11,10 @@ public sealed class G006_GameData(Node node) : RoundData<Gs.G006ExtraInfo>(node)
     /// <summary>The same for the wheel that comes next.</summary>
     public List<string> vecRespinJpNextPrize = [];
 
+    /// <summary>A reply without a record leaves the last one: a collect within a respin may have none, and the respin goes on.</summary>
     public override void Take(Gs.G006ExtraInfo? info)
     {
-        extraInfo = info ?? new Gs.G006ExtraInfo();
+        extraInfo = info ?? extraInfo;
         if (extraInfo.RespinJpCurrPrize.Count > 0)
         {
             vecRespinJpCurrPrize = [.. extraInfo.RespinJpCurrPrize];

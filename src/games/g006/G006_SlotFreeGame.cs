@@ -30,6 +30,8 @@ public sealed class G006_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => Sounds.Entry(Tune.G006_BGM_FreeGames);
 
+    protected override bool ClearsWins => true;
+
     private G006_SoundSystem Sounds => Hub.soundSystem;
 
     /// <summary>The gate takes as long as the way may.</summary>

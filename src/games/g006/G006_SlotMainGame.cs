@@ -18,14 +18,14 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override FreeGame Free => Hub.freeGame;
 
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
-
     protected override ResumeRow[] Resumes =>
     [
         new(GameRespin, null, null, WithinFree(ResumeRespin)),
         new(GameWheel, null, null, WithinFree(ResumeRespin)),
         new(null, CollectG006Respin, null, WithinFree(ResumeRespin)),
         new(null, CollectG006WheelJackpot, null, WithinFree(ResumeRespin)),
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
 
     private new G006_GameData Data => Hub.gameData;

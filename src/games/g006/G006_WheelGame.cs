@@ -214,18 +214,12 @@ public sealed class G006_WheelGame : Component
         _oddsFlash.Play();
     }
 
-    /// <summary>A sum that stays as it is needs no count.</summary>
+    /// <summary>Odds that leave the sum as it is take as long.</summary>
     private IEnumerator<Wait> Roll(decimal from, decimal to)
     {
-        if (from == to)
-        {
-            yield return 1;
-            yield break;
-        }
-
         _naniJpWin.SetNumber(from, to, RollTime, bEnabled: true, callback: null, loop: false);
         Sounds.Play(Sound.G006_SE_JPWinnings);
-        yield return Wait.While(() => _naniJpWin.Enabled);
+        yield return RollTime;
         Sounds.Stop(Sound.G006_SE_JPWinnings);
         yield return 1;
     }

@@ -40,9 +40,12 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
         }
     }
 
+    /// <summary>What it has led to stays at its end until the feature is over.</summary>
     public override void Restart()
     {
+        var reached = imgMapSymbol.Picture;
         base.Restart();
+        imgMapSymbol.Picture = reached;
         goFxMapSymbol.Active = false;
     }
 

@@ -30,7 +30,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     protected override bool AddsWins => false;
 
     /// <summary>Super free games are a feature of their own.</summary>
-    protected override bool IsFreeNext => Data.nextGameType == GameFree;
+    protected override bool IsFree(Gs.EnumGameType game) => game == GameFree;
 
     /// <summary>A respin that is taken up again begins with an empty bar.</summary>
     protected override decimal WonSoFar => Data.nextGameType == GameVoltaris ? 0 : base.WonSoFar;
@@ -43,11 +43,10 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, WithinFree(Hub.wheelBonus.Begin)),
         new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
         new(null, CollectG007WheelMini, null, WithinFree(Hub.wheelBonus.ShowCollectRecover)),
-        new(null, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => HasSuperTotal),
+        SuperFreeTotal(Hub.superFreeGame.SuperFreeCollectRecover),
+        FreeGamesUnderWay,
+        FreeTotalAfterFeature,
     ];
-
-    /// <summary>Their count tells it, whatever the entry calls the last game.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private new G007_GameData Data => Hub.gameData;
 
@@ -66,7 +65,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
-        GameSuperfree => LeadTo(Hub.superFreeGame.Begin, AnnounceSuperFree()),
+        GameSuperfree => LeaveForSuperFree(),
         GameWheel => LeaveForWheel(),
         GameVoltaris => LeadTo(Hub.voltaris.Begin, AnnounceRespin()),
         _ => base.Leave(feature),
@@ -100,11 +99,12 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         yield return 1;
     }
 
-    private IEnumerator<Wait> AnnounceSuperFree()
+    private IEnumerator<Wait> LeaveForSuperFree()
     {
         ClearWins();
-        Music!.Stop();
+        g007_soundSystem.Stop(BG.G007_BGM_Main);
         yield return MeterRests();
+        Hub.superFreeGame.Begin();
     }
 
     private IEnumerator<Wait> LeaveForWheel()

@@ -19,6 +19,9 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(BG.G007_BGM_FreeGames);
 
+    /// <summary>It is that of the free games, too, and goes on where they lead here.</summary>
+    public override bool StopsMusic => false;
+
     public Text_ReelMgr reelMgr => Hub.reelMgr;
 
     /// <summary>The texts on the reels are the feature's own at the moment.</summary>
@@ -83,9 +86,10 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
         base.LeaveStage();
         ShowWilds(false);
         Hub.ShowSpinsLeft(false);
+        Hub.coinMeterBar.SetCoinBarMapBuilding();
         Hub.bSuperFreeCollectedCanShowWin = true;
         reelMgr.SetFaces(Data.bgScreenTable);
-        if (Rounds.CurrRound > 0)
+        if (Rounds is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameSuperfree })
         {
             Game.ReturnToFreeGames();
         }

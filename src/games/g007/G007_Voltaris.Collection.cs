@@ -66,11 +66,10 @@ public sealed partial class G007_Voltaris
             }
         }));
         Game.ShowWin(Data.decWinNum, adds: true);
-
-        // The round goes on from its result; this win has been shown.
-        Data.decWinNum = 0;
         yield return Hub.BigWinHasGone();
         yield return 1;
+
+        // The round goes on from its result, and its total is counted once more; a great win has been shown.
         Data.bigWinType = Gs.EnumBigWinType.BigwinNone;
         (Hub.bInVoltarisGame, Hub.bVoltarisCollectedCanShowWin) = (false, true);
     }

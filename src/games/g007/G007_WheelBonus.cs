@@ -75,6 +75,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
         yield return Wait.For(Panels.WheelCollect.Pay());
         yield return Wait.For(GoOut());
         goSpinFx.Active = goSpinWheelFx.Active = false;
+        Hub.coinMeterBar.SetCoinBarMapBuilding();
         HandBack();
     }
 

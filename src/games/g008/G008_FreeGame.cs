@@ -38,6 +38,8 @@ public sealed partial class G008_FreeGame : FreeGame
 
     protected override float ReturnTime => 0;
 
+    protected override bool ClearsWins => true;
+
     /// <summary>It is counted with the result.</summary>
     protected override decimal SpinWin => 0;
 

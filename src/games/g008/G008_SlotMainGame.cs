@@ -15,6 +15,8 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     public G008_GameManager g008gm;
 
+    protected override bool HasWins => Data.winAllFacePos is not null;
+
     protected override G008_GameManager Hub => g008gm;
 
     protected override ResumeRow[] Resumes =>
@@ -24,7 +26,6 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         new(GameFree, null, null, Hub.freeGame.FreeGameRecover),
         new(GameBase, null, GameVoltaris, Hub.freeGame.FreeGameRecover, When: () => Rounds.CurrRound > 0),
         new(GameBase, null, GameFree, Hub.freeGame.FreeGameRecover),
-        new(GameBase, null, null, ResumeRespin, When: () => Data.collectGameType != CollectNone),
     ];
 
     private new G008_GameData Data => Hub.gameData;
@@ -64,7 +65,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     private void ResumeRespin()
     {
-        if (Rounds.CurrRound > 0 || Data.nextGameType == GameFree)
+        if (HasSpunFree || Data.nextGameType == GameFree)
         {
             Hub.freeGame.FreeRecoverUiSet();
         }

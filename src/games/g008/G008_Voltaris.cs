@@ -122,7 +122,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     {
         Hub.IsInVoltaris = true;
         VoltarisBaseSet();
-        bool hasSpun = Data.currentGameType == Kind || Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
+        bool hasSpun = Data.currentGameType == Kind;
         PutUp(hasSpun, hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
     }
 

@@ -7,6 +7,9 @@ public sealed class G009_GameManager : TextReelHub
 {
     private const float MiniMark = 9991;
 
+    /// <summary>So many bets are written in golden letters, which only high ingots have.</summary>
+    private const float GoldenFrom = 5;
+
     /// <summary>What ingots seem to be worth that only pass, in bets, and how often. The last three stand for the jackpots' ingots.</summary>
     public List<float> vecFakeCoinMulti = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150, MiniMark, MiniMark + 1, MiniMark + 2];
     public List<int> vecFakeCoinWeight = [100, 100, 100, 100, 100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50, 200, 100, 50];
@@ -27,19 +30,14 @@ public sealed class G009_GameManager : TextReelHub
     [Scene] public G009_VoltarisIngotGroup voltarisIngotGroup = null!;
 
     public G009_GameManager(Node node)
-        : base(node) => Ingots = new CoinLabels(this)
-        {
-            Texts = new AmountTexts(Round),
-            HasNoWorth = CoinLabels.CoinHasNoWorth,
-            FirstJackpot = (int)INGOT_MINI,
-            JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
-            Passing = new() { [(int)INGOT_LOW] = PassingWorth, [(int)INGOT_HIGH] = PassingWorth },
-            PassesAs = () => (int)(PassingMultiple() - MiniMark),
-        };
+        : base(node) => (Ingots, BoardIngots) = (LabelsWith(Round), LabelsWith(GameTool.UnitCoins));
 
     public static G009_GameManager Instance => SceneSingleton<G009_GameManager>.Instance;
 
     public CoinLabels Ingots { get; }
+
+    /// <summary>On the respin's board amounts are cut, not rounded.</summary>
+    internal CoinLabels BoardIngots { get; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
@@ -57,9 +55,21 @@ public sealed class G009_GameManager : TextReelHub
     private static string Round(decimal coins) =>
         coins < GameTool.decThousand ? coins.ToString("N0", CultureInfo.InvariantCulture) : GameTool.CheckNumberShow(coins, 1, "N1", -1, true);
 
+    private CoinLabels LabelsWith(Func<decimal, string> shorten) => new(this)
+    {
+        Texts = new AmountTexts(shorten),
+        HasNoWorth = CoinLabels.CoinHasNoWorth,
+        FirstJackpot = (int)INGOT_MINI,
+        JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
+        Passing = new() { [(int)INGOT_LOW] = () => PassingWorth(0, GoldenFrom), [(int)INGOT_HIGH] = () => PassingWorth(GoldenFrom, MiniMark) },
+        PassesAs = () => (int)(PassingMultiple() - MiniMark),
+    };
+
     private float PassingMultiple() => GameTool.GetNumberByWeight(vecFakeCoinMulti, vecFakeCoinWeight, iFakeCoinWeightTotal);
 
     /// <summary>The jackpots' ingots have had their turn already.</summary>
-    private float PassingWorth() =>
-        GameTool.GetNumberByWeight(vecFakeCoinMulti, [.. vecFakeCoinMulti.Zip(vecFakeCoinWeight, (multiple, weight) => multiple < MiniMark ? weight : 0)], 0);
+    private float PassingWorth(float from, float below) => GameTool.GetNumberByWeight(
+        vecFakeCoinMulti,
+        [.. vecFakeCoinMulti.Zip(vecFakeCoinWeight, (multiple, weight) => multiple >= from && multiple < below ? weight : 0)],
+        0);
 }

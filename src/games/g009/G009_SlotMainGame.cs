@@ -24,9 +24,11 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectLanterroVoltaris, null, ResumeRespin),
-        new(GameWheel, null, null, () => Run(ResumeDance())),
         new(GameVoltaris, null, null, ResumeRespin),
+        FreeGamesUnderWay,
+        new(null, CollectLanterroVoltaris, GameVoltaris, ResumeRespin),
+        new(GameWheel, null, null, () => Run(ResumeDance())),
+        new(GameBase, null, GameFree, ResumeFree),
     ];
 
     private G009_SoundSystem Sounds => Hub.soundSystem;

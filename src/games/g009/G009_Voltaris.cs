@@ -141,7 +141,7 @@ public sealed class G009_Voltaris : SpinCycle
         bool hasSpun = Data.currentGameType == Kind || Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
         _board.Show(hasSpun ? CoinGrid.Of(Data.currentScreenTable)
             : Data.currentGameType == Gs.EnumGameType.GameWheel ? (_, _) => CellScreens.Nothing
-            : CoinGrid.Of(Data.bgScreenTable, HiddenRows));
+            : Data.bgScreenTable.Cells(HiddenRows));
         Data.voltarisRemainingTimes = hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds;
         _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes);
         Hub.mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);

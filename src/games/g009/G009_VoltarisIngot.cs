@@ -24,5 +24,5 @@ public sealed class G009_VoltarisIngot(GridCoin coin, G009_GameManager hub)
 
     public void HideCoin() => coin.Clear();
 
-    public string CheckCoinNumShow(decimal rDecNum) => GameTool.UnitCoins(rDecNum);
+    public string CheckCoinNumShow(decimal rDecNum) => hub.Ingots.Shorten(rDecNum);
 }

@@ -72,7 +72,7 @@ public sealed class G010_GameManager : TextReelHub
 
     public override FadingSounds Sounds => soundSystem;
 
-    /// <summary>The bet that fills the meter opens the second board. Where a round that is taken up does not tell it, today's does.</summary>
+    /// <summary>The bet that fills the meter opens the second board.</summary>
     public void CheckTNXIsDouble()
     {
         if (gameData.vecFeatureBet.Count == 0)
@@ -81,8 +81,7 @@ public sealed class G010_GameManager : TextReelHub
             return;
         }
 
-        bool isUntold = bIsRecover && gameData.reConnectInfo is { LastFeatureBetRecord.Count: 0 };
-        bIsTNXDouble = isUntold ? RoundBet >= gameData.vecFeatureBet[0] : Fills(RoundBet);
+        bIsTNXDouble = RoundBet >= gameData.vecFeatureBet[0];
     }
 
     /// <summary>For the scripts: in a respin the jackpots stand on what they will pay.</summary>

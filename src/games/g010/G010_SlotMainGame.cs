@@ -37,17 +37,18 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG010Voltaris, null, WithinFree(() => Hub.voltaris.Begin(Phase.Collect))),
-        new(null, CollectG010Wheel, null, Hub.wheelBonus.ShowCollectRecover),
         new(GameVoltaris, null, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
         new(GameSelect, null, null, () => Run(ResumeSelect())),
-        new(GameWheel, null, null, Hub.wheelBonus.Begin, () => !HasSpunFree),
+        new(null, CollectG010Voltaris, null, WithinFree(() => Hub.voltaris.Begin(Phase.Collect))),
+        new(GameWheel, null, null, Hub.wheelBonus.Begin),
+        new(GameSuperfree, null, null, ResumeFree),
+        new(null, CollectG010Wheel, null, Hub.wheelBonus.ShowCollectRecover),
+        new(GameFree, null, null, ResumeFree),
+        FreeTotalAfterFeature,
     ];
 
-    /// <summary>The count alone tells it, whatever the entry calls the last game.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
-
-    private bool HasSpunSuper => HasSpunFree && (Data.currentGameType == GameSuperfree || (Data.currentGameType == GameBase && Rounds.CurrGame == GameSuperfree));
+    /// <summary>Super free games are played, or wait for a player who comes back. When they are collected, their count may still stand.</summary>
+    private bool HasSpunSuper => Rounds.CurrRound > 0 && Data.currentGameType == GameSuperfree && (Hub.bInSuperFreeGame || OnStage is null);
 
     private G010_SoundSystem Sounds => Hub.soundSystem;
 
@@ -85,10 +86,13 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         return GameWait.Nothing();
     }
 
-    /// <summary>A tune that a feature has silenced comes back with a great win, and otherwise with the next spin. After a reconnect none was silenced.</summary>
+    /// <summary>
+    /// A tune that a feature has silenced comes back with a great win, and otherwise with the next spin. After a reconnect only a respin that had
+    /// not begun has silenced it.
+    /// </summary>
     protected override void BringMusicBack()
     {
-        if (IsBigWin || Hub.bIsRecover)
+        if (IsBigWin || (Hub.bIsRecover && !Hub.voltaris.WasNew))
         {
             PlayMusic();
         }

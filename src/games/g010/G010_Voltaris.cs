@@ -60,6 +60,9 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override G010_SlotMainGame Game => _game;
 
+    /// <summary>The player has come back to it before its first spin.</summary>
+    internal bool WasNew { get; private set; }
+
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
     protected override Exit Exit => Exit.ShowResult;
@@ -93,7 +96,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         First.Grid.SetResults(G010_VoltarisCoinGroup.Scored(reply.CurrReelScreenTable, reply.CurrReelScreenScoreTable));
         if (bIsDouble)
         {
-            _second.Grid.SetResults(CoinGrid.Of(reply.G010ExtraInfo?.ScreenChildList?.CurrReelScreenTable));
+            _second.Grid.SetResults(CellScreens.Cells(reply.G010ExtraInfo?.ScreenChildList?.CurrReelScreenTable));
         }
     }
 
@@ -117,6 +120,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override void Restore()
     {
+        WasNew = !HasSpun;
         iSelectExtraNum = HasSpun ? SpinsChosen : 0;
         _hub.CheckTNXIsDouble();
         SetTNXStartUI(_hub.bIsTNXDouble);

@@ -46,7 +46,7 @@ internal sealed class G010_VoltarisCoinGroup
     /// <summary>Which symbols stand on the cells is told by the screen, and what they are worth by the score table where it knows.</summary>
     public static CellSource Scored(Gs.ReelScreenTable? screen, Gs.ReelScreenTable? score, int hidden = 0) => (column, row) =>
     {
-        var symbol = CoinGrid.Of(screen, hidden)(column, row);
+        var symbol = screen.Cells(hidden)(column, row);
         return score?.Screens.ElementAtOrDefault(column)?.Symbols.ElementAtOrDefault(row) is { ExtraInfo.Length: > 0 } scored
             ? new Gs.ReelSymbol { Id = symbol.Id, ExtraInfo = scored.ExtraInfo }
             : symbol;

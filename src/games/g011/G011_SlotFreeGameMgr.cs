@@ -42,6 +42,8 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     public override bool IsAtAverage => IsSuper || Info.IsChessFromHouse;
 
+    public override bool MovesJackpots => false;
+
     private Gs.G011ExtraInfo Info => Hub.gameData.extraInfo;
 
     private G011_SoundSystem Sounds => Hub.soundSystem;

@@ -13,6 +13,8 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
     protected override float ReturnTime => 0;
 
+    protected override bool ClearsWins => true;
+
     /// <summary>The bar counts them before the board goes.</summary>
     public override IEnumerator<Wait> ShowFreeExtra()
     {

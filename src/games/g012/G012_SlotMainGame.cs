@@ -15,13 +15,14 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     public G012_GameManager g012gm;
 
+    protected override bool HasWins => Data.winAllFacePos is not null;
+
     protected override G012_GameManager Hub => g012gm;
 
     protected override ResumeRow[] Resumes =>
     [
         new(null, null, GameWheel, WithinFree(ResumeRespin), When: () => Respin.IsPending),
-        new(GameBase, null, GameBase, WithinFree(ResumeRespin), When: () => Respin.IsPending),
-        new(GameBase, null, GameFree, ResumeFree),
+        FreeTotalAfterFeature,
         new(GameFree, CollectNone, null, ResumeFree),
         new(GameFree, null, null, ResumeFreeTotal),
         new(GameWheel, null, null, WithinFree(ResumeRespin)),
@@ -29,9 +30,6 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         new(GameTitanex, null, GameTitanex, WithinFree(ResumeRespin)),
         new(GameTitanex, null, null, WithinFree(() => Run(Respin.AskForBoard()))),
     ];
-
-    /// <summary>Of a respin that waits to be collected, the count tells whether it was won in them, whatever game was played last.</summary>
-    protected override bool HasSpunFree => base.HasSpunFree || (Respin.IsPending && Rounds.CurrRound > 0);
 
     private new G012_GameData Data => Hub.gameData;
 

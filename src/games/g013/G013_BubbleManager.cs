@@ -22,6 +22,9 @@ public sealed class G013_BubbleManager : Component
     private Gs.BubbleScreen _screen = new();
     private bool _isOverFigures;
 
+    /// <summary>The bubbles were put back at once; their first move bursts none that the new screen leaves out.</summary>
+    private bool _areRestored;
+
     public G013_BubbleManager(ReelsView view, Mermaid mermaid)
         : base(new Node(view.Node, "bubbles"))
     {
@@ -82,7 +85,7 @@ public sealed class G013_BubbleManager : Component
         var goals = new List<Vector2>();
         foreach (var shown in Staying)
         {
-            if (!shown.IsAtTop && _screen.Bubbles.Any(bubble => bubble.Num == shown.Bubble.Num))
+            if (!shown.IsAtTop && (_areRestored || _screen.Bubbles.Any(bubble => bubble.Num == shown.Bubble.Num)))
             {
                 shown.IsAtTop = CheckBubbleBurst(shown.Bubble);
                 shown.Rise(PlaceOf(shown.Bubble, shown.Bubble.Y), seconds);
@@ -94,6 +97,7 @@ public sealed class G013_BubbleManager : Component
             goals.Add(_objBubblePool.ToWorld(goal));
         }
 
+        _areRestored = false;
         if (goals.Count > 0)
         {
             StopTasks();
@@ -117,6 +121,7 @@ public sealed class G013_BubbleManager : Component
         InitBubble();
         ProduceBubble(game);
         ShowImmediatelyBubble();
+        _areRestored = true;
     }
 
     /// <summary>The games are over: no bubble floats on before the gate.</summary>
@@ -180,10 +185,10 @@ public sealed class G013_BubbleManager : Component
 
         World.Log.Info(FormattableString.Invariant($"decWinNum: {total}"));
 
-        // A spin's win that holds the bubbles and the ways together is not cut down to the bubbles.
-        data.decWinNum = Math.Max(data.decWinNum, total);
+        // Bubbles that pay nothing take no other win away.
         if (total != 0)
         {
+            data.decWinNum = total;
             Hub.soundSystem.Play(G013_SoundSystem.Sound.G013_SE_BubbleWin);
             wins.Dark_BlackOut();
         }

@@ -49,7 +49,6 @@ public sealed class G013_CollectBar : Component, IMachinePart
         _hint.Alpha = 0;
         var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON))
         {
-            LeastBet = hub.TodaysMeterBet,
             TurnsQuietly = true,
         };
         _lock = new BetLock(Node, new Place(656, 111, BetLock.Width, BetLock.Height), new Place(6, 382, 262, BetLock.Height), hub, style);

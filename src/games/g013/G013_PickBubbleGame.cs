@@ -120,15 +120,22 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
         _sign.Bump(_sign.Stretch == Vector2.Zero ? 0 : .7f);
     }
 
-    public void ShowPicksLeft() => ShowComment(
-        PicksLeft == 1 ? "g013_final_pick" : "g013_picks_left",
-        PicksLeft.ToString(CultureInfo.InvariantCulture));
+    /// <summary>FINAL PICK stands until that has been made.</summary>
+    public void ShowPicksLeft()
+    {
+        if (!IsLastPick || PicksLeft > 1)
+        {
+            ShowComment(PicksLeft == 1 ? "g013_final_pick" : "g013_picks_left", PicksLeft.ToString(CultureInfo.InvariantCulture));
+        }
+    }
 
     /// <summary>A prize has reached the bar.</summary>
     public void ShowTotalWin(string prize)
     {
         var bar = slotGameManager.barBottomGame;
-        barTotalWin += WorthOf(prize);
+        decimal worth = WorthOf(prize);
+        clientTotalWin += worth;
+        barTotalWin += worth;
         bar.ShowWin(
             barTotalWin - bar.GetBotBarCurrentMoney(),
             bBig: false,

@@ -65,11 +65,7 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         }
         else
         {
-            if (!isLast)
-            {
-                _field.ShowPicksLeft();
-            }
-
+            _field.ShowPicksLeft();
             yield return Wait.For(BubbleCollectMove(prize, isLast));
             Hub.soundSystem.Play(Sound.G013_SE_GainCoin);
         }

@@ -17,6 +17,8 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
 
     protected override G013_GameManager Hub => (G013_GameManager)base.Hub;
 
+    protected override bool ClearsWins => true;
+
     public override void FreeRecoverUiSet()
     {
         base.FreeRecoverUiSet();

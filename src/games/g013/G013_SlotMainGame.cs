@@ -36,10 +36,9 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         new(GameBase, CollectG013WrapGame, null, () => PickBonus.Begin(Data.Picks.CurrRound < Data.Picks.Coins.Count ? Phase.Play : Phase.Collect)),
         new(GameWrap, null, null, PickBonus.Begin),
         NewFreeGames,
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
-
-    /// <summary>The count alone tells it, whatever game was played last.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private G013_SoundSystem Sounds => Hub.soundSystem;
 
@@ -113,6 +112,13 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override void ReelStopOverCB(int reel)
     {
+        // One that still swung when the player stopped the others is no part of their landing.
+        if (bStopClicked && reel < Reels.iStopFinishReel)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_ReelStop);
+            return;
+        }
+
         // Super free games lead to no picks.
         var special = Array.FindAll(StopSounds, stop => stop.Symbol != PickCoin || !Hub.bInSuperFreeGame);
         Wins.ShowStopSymbols(reel, [.. special.Select(stop => stop.Symbol)]);

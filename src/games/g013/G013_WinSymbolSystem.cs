@@ -42,31 +42,27 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _txtWinSymbolText = [.. Cells.Select(cell => view.OnCell(prizes, cell.Reel, cell.Row).Text("", 0, 14, new TextLook(42, Face.Gold, 8), fit: 108))];
         _objAniWinFrameBig = view.NewLayer("jackpot-frame");
         _objAniWinFrameBig.Picture("slot-kit/focus-frame", 0, 0).Node.Fill().SizeDelta = new Vector2(48);
-        _jackpotPlace = new Node(_objAniWinFrameBig, "prize") { AnchorMin = new(.5f, 1), AnchorMax = new(.5f, 1) };
 
-        // Upright the meter lies on that edge.
-        view.Node.OnForm(upright => _jackpotPlace.Position = new(0, upright ? 104 : 20));
+        // Before the lamps of the free games' frame. Upright the meter lies on that edge.
+        _jackpotPlace = new Node(view.Node.Parent!, "jackpot-prize") { Stretch = Vector2.Zero }.Stands(new Place(640, 148, 0, 0), new Place(360, 396, 0, 0));
         _jackpotCoins = EffectKit.CoinFountain(new Node(view.Node.Parent!, "jackpot-coins") { SiblingIndex = mermaid.Node.Parent!.SiblingIndex }, 0, 0, 12, playsAtOnce: false);
         _jackpotPrizes = [.. JackpotNames.All.Select((_, jackpot) => JackpotKit.Won(_jackpotPlace, JackpotLevel.Mini - jackpot, new Place(-190, -34, 380, 68)))];
         _pSysFocusFrame = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/tail-coin"))];
         _objFocusFrameCoin = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/bubble-coin"))];
         _objAniWinFrameBig.Active = false;
         _pSysWinForecast = Foam.Surge(view.Node, 1.6f);
+
+        // They live on from their landing. A bubble symbol shows only what it has caught, also where a win names its cell.
+        LeftOut = [FreeCoin, PickCoin, BubbleSymbol];
     }
 
     public Node FiguresLayer => Figures.Node;
 
     public bool IsDark => _view.Shade.Node.Active;
 
-    /// <summary>Bubble symbols that have caught a prize stay lit beside the ways.</summary>
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
-        foreach (var (reel, row) in Cells.Where(cell => _txtWinSymbolText[cell.Reel * VisibleRows + cell.Row].Enabled))
-        {
-            Figures.Play(reel, row, SymbolMotions.Win);
-        }
-
         Dark_BlackOut();
     }
 
@@ -76,6 +72,15 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         Array.ForEach(_txtWinSymbolText, prize => prize.Enabled = false);
         _objAniWinFrameBig.Active = false;
         _hub.bubbleManager.ReplyBubbleText();
+    }
+
+    /// <summary>Wins lie in the dark until the next spin.</summary>
+    public override void Brighten()
+    {
+        if (!Enabled && !Array.Exists(_txtWinSymbolText, prize => prize.Enabled))
+        {
+            base.Brighten();
+        }
     }
 
     /// <summary>Each kind of coin that may come has its stream and its sound.</summary>
@@ -108,14 +113,9 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         Dark_BlackOut();
     }
 
-    /// <summary>A bubble symbol shows the prize that it has caught. With the first prize all others go dark.</summary>
+    /// <summary>A bubble symbol shows the prize that it has caught.</summary>
     public void ShowWinSymbolText(int reel, int row, string prize, Face face)
     {
-        if (!_view.Shade.Node.Active)
-        {
-            Figures.Stop();
-        }
-
         Figures.Play(reel, row, SymbolMotions.Win);
         var label = _txtWinSymbolText[reel * VisibleRows + row];
         label.Look = label.Look with { Face = face };
@@ -141,17 +141,13 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     }
 
     /// <summary>The frame stays, but its plate makes room for the wins.</summary>
-    public void HideJackpotPrize() => World.Tweens.Scale(_jackpotPlace, 0, .2f).Eased(Ease.InBack);
+    public void HideJackpotPrize() => World.Tweens.Stretch(_jackpotPlace, Vector2.Zero, .2f).Eased(Ease.InBack);
 
     public void ShowWinForecast()
     {
         _pSysWinForecast.Play();
         _mermaid.Dance();
     }
-
-    /// <summary>A bubble symbol shows only what it has caught, also where a win names its cell.</summary>
-    protected override WinCell? CellOf(Gs.SymbolPoint point) =>
-        base.CellOf(point) is { } cell && SymbolAt(point.X, RowOf(point)) != BubbleSymbol ? cell : null;
 
     /// <summary>What has won shines out of the dark.</summary>
     public void Dark_BlackOut()

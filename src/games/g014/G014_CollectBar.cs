@@ -4,12 +4,11 @@ namespace Kavora.Games.G014;
 
 /// <summary>The meter that trains fill.</summary>
 public sealed class G014_CollectBar(Node on, SlotStage stage, G014_GameManager hub)
-    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub, hub.soundSystem))
+    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
-    private static MeterStyle StyleOf(G014_GameManager hub, G014_SoundSystem sounds) => new(
+    private static MeterStyle StyleOf(G014_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G014_SE_MeterOFF), sounds.Entry(Sound.G014_SE_MeterON))
         {
-            LeastBet = hub.TodaysMeterBet,
             TurnsQuietly = true,
             IsLogged = true,
         },

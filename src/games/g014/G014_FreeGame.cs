@@ -78,7 +78,7 @@ public sealed class G014_FreeGame : FreeGame
     }
 
     protected override IStopTiming MakeLanding() =>
-        LandingOf(Reels, moreWraps: reel => reel > FreeReelWins.BigReel ? Rows : 0);
+        LandingOf(Reels, moreWraps: reel => reel > FreeReelWins.BigReel ? _wins.Reels.m_vecReel[FreeReelWins.BigReel].iSetReelCountNum : 0);
 
     protected override IEnumerator<Wait> ShowResult()
     {

@@ -25,16 +25,15 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
         new(null, CollectG014SuperGame, null, () => Hub.gameSuper.Begin(Phase.Play)),
         new(null, CollectG014Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
         NewFreeGames,
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
-
-    /// <summary>The count alone tells it, whatever game was played last.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private bool IsFeatureNew => Data.nextGameType switch
     {
         GameVoltaris => Data.currentGameType is GameBase or GameFree,
         GameSuper => Data.currentGameType == GameBase,
-        _ => IsFreeNext && !HasSpunFree,
+        _ => IsFreeNext && Rounds.CurrRound == 0,
     };
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;
@@ -61,7 +60,15 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
     /// <summary>While the coins turn, the bar counts what the round has won with them.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        float pause = isMore ? FadingSounds.FadeTime : BeforeCall;
+        float pause = BeforeCall;
+        if (isMore)
+        {
+            // The wins stand until the tune has faded.
+            SetButton(SpinBtnState.Disable);
+            yield return MusicFades();
+            pause = 0;
+        }
+
         Delay(pause, () =>
         {
             if (Data.decTotalWinNum > 0)
@@ -69,7 +76,7 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
                 Bar.ShowWin(Data.decTotalWinNum, bBig: false, bAdd: false, 1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
             }
         });
-        return CheerTrigger(static symbol => symbol == G014_GameManager.Scatter, pause, 3);
+        yield return Wait.For(CheerTrigger(static symbol => symbol == G014_GameManager.Scatter, pause, 3));
     }
 
     /// <summary>The tune has faded, and comes back where it was.</summary>

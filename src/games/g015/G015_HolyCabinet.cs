@@ -94,14 +94,13 @@ public sealed class G015_HolyCabinet : CollectPot
         }
     }
 
-    /// <summary>Plays the levels that it has not reached, the faster the more they are.</summary>
+    /// <summary>Plays the levels that it has not reached, the faster the more they are. Only scarabs light its lamps.</summary>
     public IEnumerator<Wait> Climb()
     {
         var (_, speed, seconds) = Levels[Math.Min(Level, Levels.Length - 1)];
-        while (Level < Levels.Length - 1)
+        foreach (var (clip, _, _) in Levels.Skip(Level + 1))
         {
-            SetLevel(Level + 1);
-            Move(Levels[Level].Clip, speed);
+            Move(clip, speed);
             yield return seconds;
         }
     }
@@ -117,7 +116,6 @@ public sealed class G015_HolyCabinet : CollectPot
     {
         base.Overflow();
         Cheer();
-        SetLevel(Lamps);
         Move("end");
     }
 

@@ -49,8 +49,8 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     /// <summary>A reel is still to be held for a further pyramid.</summary>
     public bool PlayFocusFree => !bStopClicked && Reels.m_iFocusReel is var reel && reel >= 0 && reel < Reels.Count;
 
-    /// <summary>How many reels after the first go on with the pyramids of that.</summary>
-    public int PlayFocusFreeCount => FocusFreeNumber.Count(static reel => reel == 1);
+    /// <summary>How many reels after the first went on with the pyramids of that when it last had any.</summary>
+    public int PlayFocusFreeCount { get; private set; }
 
     /// <summary>By reel from the second on: 1 goes on with the pyramids of the first, 2 does not. Empty when that has none.</summary>
     public List<int> FocusFreeNumber => wins.Lands(0, symbol => symbol == Pyramid) == 0
@@ -69,9 +69,6 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override bool HasSuspense => true;
 
-    /// <summary>The count alone tells it, whatever the entry calls the last game.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
-
     protected override bool MayLand => base.MayLand && !Hub.waitFor30Added;
 
     protected override ResumeRow[] Resumes =>
@@ -79,11 +76,22 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         new(GameSuperfree, CollectG015Jp, null, WithinFree(ResumeMatchToTune)),
         new(null, CollectG015Jp, null, WithinFree(ResumeMatch)),
         new(GameJp, null, null, WithinFree(ResumeMatch)),
-        new(null, null, null, ResumeFreeByNext, () => HasSpunFree || IsFreeNext),
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
 
     /// <summary>Whether the bar would count a win as a large one.</summary>
-    public bool CheckRedWin(decimal win) => win >= Hub.LargeWin;
+    /// <param name="win">Of a game that is played at the bet of this moment.</param>
+    public bool CheckRedWin(decimal win) => win >= Hub.PlayedBet * Hub.winEffectManager.m_dWinRate_Small;
+
+    /// <summary>A reel that was held has lowered the tune until a great win, a match or free games.</summary>
+    public override void PlayMusic()
+    {
+        if (Music is not { Source.IsPlaying: true })
+        {
+            base.PlayMusic();
+        }
+    }
 
     public override void CallFeature() => Hub.soundSystem.Play(Sound.G015_SlotCommon_SE_Alarm);
 
@@ -135,9 +143,14 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
             ? [.. named.Points.Select(point => (point.X, point.Y))]
             : base.Scatters();
 
-    /// <summary>The reel after a run from the first one on that shows a pyramid and something that goes with it.</summary>
+    /// <summary>The reel after a run from the first one on that shows a pyramid and something that goes with it. Without one on the first none is held.</summary>
     protected override int FirstFocus()
     {
+        if (FocusFreeNumber is [])
+        {
+            return -1;
+        }
+
         bool hasPyramid = false;
         foreach (var (reel, screen) in (Data.currentScreenScoreTable?.Screens ?? []).Index())
         {
@@ -170,6 +183,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         if (reply.CurrGame != GameJp)
         {
             Hub.ReadResult();
+            PlayFocusFreeCount = FocusFreeNumber is { Count: > 0 } run ? run.Count(static reel => reel == 1) : PlayFocusFreeCount;
         }
     }
 

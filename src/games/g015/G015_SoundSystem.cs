@@ -63,6 +63,5 @@ public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem
         UnderBigWin = MusicDip.Silence,
         UnderSuspense = new(.5f),
         SuspenseLasts = true,
-        MusicRises = 1,
     };
 }

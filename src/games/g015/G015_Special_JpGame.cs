@@ -41,6 +41,9 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     {
         var cabinet = Hub.HolyCabinet;
         Hub.m_bInJPGame = true;
+
+        // The reply that has won this match may still tell the picks of an earlier one.
+        Info.JpGames = null;
         Game.wins.WinSymbolInit();
         Run(cabinet.StepForwardAfterFlights());
         yield return Wait.For(cabinet.Climb());

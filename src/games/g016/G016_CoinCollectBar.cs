@@ -4,7 +4,7 @@ namespace Kavora.Games.G016;
 
 /// <summary>The meter that landed coins fill.</summary>
 public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManager hub)
-    : ExplainedMeter(on, stage, hub, hub.gameData, StyleOf(hub, hub.soundSys), "g016_meter")
+    : ExplainedMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSys), "g016_meter")
 {
     private const float CoinsRest = .3f;
 
@@ -28,10 +28,9 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
         yield return Wait.For(gather);
     }
 
-    private static MeterStyle StyleOf(G016_GameManager hub, G016_SoundSystem sounds) => new(
+    private static MeterStyle StyleOf(G016_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G016_SE_MeterOFF), sounds.Entry(Sound.G016_SE_MeterON))
         {
-            LeastBet = hub.TodaysMeterBet,
             LocksAtEntry = true,
             RepeatsWithoutBet = true,
             IsQuietOnReturn = true,

@@ -16,10 +16,12 @@ public sealed class G016_GameData(Node node) : RoundData<Gs.G016ExtraInfo>(node)
 
     public IEnumerable<Gs.CommonFastGame> FastGames => extraInfo.FastGameList?.List ?? [];
 
-    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    /// <summary>
+    /// Meter and map stay as they were where a reply leaves them out. Without a record so does all else, but the sixth reel pays nothing again.
+    /// </summary>
     public override void Take(Gs.G016ExtraInfo? info)
     {
-        info ??= new();
+        info ??= new(extraInfo) { FastGameList = null };
         info.FgCommonInfo ??= new();
         info.FgExtraInfo ??= new();
         info.ProgressCoins ??= extraInfo.ProgressCoins;

@@ -17,6 +17,7 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
         Meter.SetCoinBarMapBuilding();
         Meter.SetCoinCollectBarMaxEft();
         yield return Wait.For(Follow());
+        graphicRaycaster.Touchable = true;
         yield return 1;
         yield return Wait.For(LeavePoint());
     }

@@ -25,8 +25,6 @@ public sealed class G016_SlotFreeGame : FreeGame
     /// <summary>It plays on unheard.</summary>
     public override bool StopsMusic => false;
 
-    protected override bool ClearsWins => false;
-
     public static string ValueText(decimal coins) => GameTool.SignCoins(coins);
 
     protected override IEnumerator<Wait> ShowFreeStart() =>

@@ -9,8 +9,10 @@ public sealed partial class G016_SlotMainGame
 
     private bool IsJackpotNamed => Data.collectGameType == Gs.EnumCollectGameType.CollectG016Fastjp;
 
-    /// <summary>The name of the jackpot that the sixth reel has won.</summary>
-    public string GetFastJP() => Data.FastGames.FirstOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? FeatureHub.JPTYPE_NULLJP;
+    /// <summary>The name of the jackpot that the sixth reel has won; nothing where that reel was not told.</summary>
+    public string? GetFastJP() => Data.extraInfo.FastGameList is null
+        ? null
+        : Data.FastGames.FirstOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? FeatureHub.JPTYPE_NULLJP;
 
     public uint GetFastJP_Multiple() => Data.FastGames.FirstOrDefault(game => game.FastGameMultiple is not null)?.FastGameMultiple.XOdds ?? 1;
 
@@ -56,9 +58,8 @@ public sealed partial class G016_SlotMainGame
         decimal win = Data.decCollectGameWin;
         Fast.Flash(true);
         yield return 1;
-        yield return Wait.For(Hub.panelManager.ShowFastJackpotCollect(win, GetFastJP()));
+        yield return Wait.For(Hub.panelManager.ShowFastJackpotCollect(win, GetFastJP() ?? ""));
         Hub.barTopGame.AddUserMoneyAnimation(win, 1);
-        Fast.Flash(false);
         yield return .5f;
     }
 

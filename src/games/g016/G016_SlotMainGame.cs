@@ -40,18 +40,16 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         _ => Data.decTotalWinNum,
     };
 
-    /// <summary>The count tells it, whatever the entry calls the last game. On the map it is one that is left over.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0 && Data.nextGameType is not (GameWheel or GamePick);
-
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG016Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
-        new(null, CollectG016WheelGame, null, ResumeTreasury),
+        new(null, CollectG016WheelGame, GameWheel, ResumeTreasury),
         new(GameWheel, null, null, Hub.mapCoinCollect.Begin),
-        new(GamePick, null, null, () => Hub.pickGameManager.Begin(Phase.Play)),
-        new(null, CollectG016PickGame, null, () => Hub.pickGameManager.Begin(Phase.Play)),
-        new(GameBase, null, GamePick, () => Hub.pickGameManager.Begin(Phase.Play), () => Data.extraInfo.PickInfo is not null),
-        new(null, null, null, ResumeWithBrokenCats, () => HasSpunFree),
+        new(GamePick, null, null, ResumePicks),
+        FreeGamesUnderWay with { Go = ResumeWithBrokenCats },
+        FreeTotal with { Current = GameFree, Go = ResumeWithBrokenCats },
+        new(GameBase, CollectG016PickGame, GamePick, ResumePicks),
+        new(GameBase, null, GamePick, ResumePicks, () => Data.extraInfo.PickInfo is not null),
     ];
 
     /// <summary>What the cats of the saved free spin have paid; the reels do not show it yet.</summary>
@@ -161,6 +159,8 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         feature.Begin();
     }
 
+    private void ResumePicks() => Hub.pickGameManager.Begin(Phase.Play);
+
     private void ResumeTreasury()
     {
         if (IsFreeNext)
@@ -173,7 +173,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
     private void ResumeWithBrokenCats()
     {
-        ResumeFreeByNext();
+        ResumeFree();
         Wins.CellsWith(Cat).ForEach(cat => Wins.ShowBroken(cat.Face, cat.Place));
     }
 }

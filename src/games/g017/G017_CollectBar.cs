@@ -4,7 +4,7 @@ namespace Kavora.Games.G017;
 
 /// <summary>The meter that cogs and shields fill.</summary>
 public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager hub)
-    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub, hub.soundSystem))
+    : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
     /// <summary>The map does not wait for it.</summary>
     public override IEnumerator<Wait> FillUp() => GameWait.Nothing();
@@ -34,8 +34,8 @@ public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager h
         Road.Plan.IsBuilding(point) ? base.GoalAt(point) : FormattableString.Invariant($"ingot-{Road.Plan.StretchOf(point) + 1}");
 
     /// <summary>An interrupted round, too, goes by the feature bet of today.</summary>
-    private static MeterStyle StyleOf(G017_GameManager hub, G017_SoundSystem sounds) => new(
-        new LockStyle { LeastBet = hub.TodaysMeterBet, RepeatsWithoutBet = true, SwitchesAtOnce = true },
+    private static MeterStyle StyleOf(G017_SoundSystem sounds) => new(
+        new LockStyle { RepeatsWithoutBet = true, SwitchesAtOnce = true },
         sounds.Entry(Sound.G017_SE_Mark_IntoMeter),
         sounds.Entry(Sound.G017_SE_MeterFull));
 }

@@ -23,5 +23,6 @@ public sealed class G017_GameData(Node node) : RoundData<Gs.G017ExtraInfo>(node)
         info.MapInfo ??= extraInfo.MapInfo;
         info.StepGameInfo ??= new();
         extraInfo = info;
+        TakePrizes(info.JpEachPrize, vecVoltarisRandJp.Count == 0 ? info.JpEachPrize : []);
     }
 }

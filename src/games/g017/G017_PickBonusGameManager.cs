@@ -98,7 +98,7 @@ public sealed class G017_PickBonusGameManager
         bool isOver = ClickMoneyCountNum == Record.Count;
         _sumCoin = last is null ? 0 : ServerNumber.Decimal(last.SumCoin) * (isOver ? Math.Max(1, last.SumMpl) : 1);
         _naniSumWin.SetNumberImmediately(_sumCoin, false);
-        SumField.Active = _sumCoin > 0;
+        SumField.Active = last is not null;
         ShowMultiplier(isOver ? 0 : last?.SumMpl ?? 0);
     }
 

@@ -80,7 +80,9 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     {
         var games = hub.gameData.extraInfo.FgExtraInfo?.SymbolExtra ?? [];
         yield return Wait.For(link.FreeGameReelStart(Links, [.. games.Where(count => count > 0)]));
-        hub.soundSystem.StopMusic();
+
+        // That of games which follow the tower or a building has begun already, and plays on.
+        Music.Stop();
     }
 
     private void FreeChange_C1Symbol()

@@ -1,3 +1,4 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
 using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 
@@ -30,11 +31,8 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG017Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
-        new(null, CollectG017Step, null, WithinFree(() => Hub.stepGame.Begin(Phase.Play))),
-        new(null, CollectG017SuperGame, null, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Collect))),
-        new(null, null, GameSuper, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play)), () => !CheckPickGameEnd()),
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
+        new(null, null, GameSuper, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play)), () => !CheckPickGameEnd()),
         new(GameSuper, null, null, WithinFree(() =>
         {
             // Who comes back hears its tune on the way there.
@@ -42,17 +40,30 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
             Sounds.Keep(G017_SoundSystem.Music.G017_BGM_PickBonus);
             Hub.pickBonusGame.Begin();
         })),
+        new(null, CollectG017Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
+        new(null, CollectG017SuperGame, null, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Collect))),
         new(GameStep, null, GameStep, WithinFree(() => Hub.stepGame.Begin(Phase.Play))),
         new(GameStep, null, null, WithinFree(Hub.stepGame.Begin)),
+        new(null, CollectG017Step, null, WithinFree(() => Hub.stepGame.Begin(Phase.Play))),
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
-
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private new G017_GameData Data => Hub.gameData;
 
     private G017_SoundSystem Sounds => Hub.soundSystem;
 
     private G017_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
+
+    /// <summary>A press that begins no spin clicks all the same.</summary>
+    public override void BtnCB_Spin()
+    {
+        base.BtnCB_Spin();
+        if (!bSpinClicked)
+        {
+            Play(SlotCommonAudioSource.SE_Slot_PressButton);
+        }
+    }
 
     public bool CheckPickGameEnd() => Data.extraInfo.SuperGameInfos.All(floor => floor.ChooseLocate != 0);
 

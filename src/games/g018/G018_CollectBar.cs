@@ -10,7 +10,7 @@ public sealed class G018_CollectBar : RoadMeter
     private readonly G018_SoundSystem _sounds;
 
     public G018_CollectBar(Node on, SlotStage stage, G018_GameManager hub)
-        : base(on, stage, hub, hub.gameData, StyleOf(hub, hub.soundSystem))
+        : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
     {
         _sounds = hub.soundSystem;
         new EasingTimer(new Node(Node, "goal-timer")).Every(GoalRests, () => imgMapSymbol.Node.Bump(1.15f, .5f));
@@ -25,11 +25,9 @@ public sealed class G018_CollectBar : RoadMeter
         base.ShowBarMoveEft();
     }
 
-    /// <summary>An interrupted round, too, goes by the feature bet of today.</summary>
-    private static MeterStyle StyleOf(G018_GameManager hub, G018_SoundSystem sounds) => new(
+    private static MeterStyle StyleOf(G018_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON))
         {
-            LeastBet = hub.TodaysMeterBet,
             WarnsWithoutBet = true,
             RepeatsWithoutBet = true,
         },

@@ -92,9 +92,13 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     protected override void HandBack() => Hub.slotMainGame.StartFreeAfterWheel();
 
+    /// <summary>Below zero for coins, also those of a jackpot that this machine does not know.</summary>
+    private static int JackpotOf(Gs.Prize prize) => JackpotNames.IndexOf(prize.Jp?.JP ?? "");
+
     private static string WordOf(Gs.Prize prize) => prize.ItemCase switch
     {
         Gs.Prize.ItemOneofCase.Coins => GameTool.ShortCoins(ServerNumber.Decimal(prize.Coins.Coin)),
+        Gs.Prize.ItemOneofCase.Jp when JackpotOf(prize) < 0 => GameTool.ShortCoins(ServerNumber.Decimal(prize.Jp.Coins)),
         Gs.Prize.ItemOneofCase.Jp => prize.Jp.JP,
         Gs.Prize.ItemOneofCase.CollectSymbol => "+" + prize.CollectSymbol.Count.ToString(CultureInfo.InvariantCulture),
         _ => Wording.Of("g018_free_segment"),
@@ -154,7 +158,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
             var (prize, word) = (PrizeOn(Wheels[spin], segment), View.Words[segment]);
             bool isHerd = _buffalos[segment].Enabled = prize.CollectSymbol is not null;
             bool isFree = prize is { Coins: null, Jp: null, CollectSymbol: null };
-            Colours[segment] = isFree || spin == LastSpin ? WheelSector.Green : isHerd ? Orange : prize.Jp is { } jackpot ? WheelSector.Jackpot(JackpotNames.LevelIn(jackpot.JP)).Colours!.Value : Gold;
+            Colours[segment] = isFree || spin == LastSpin ? WheelSector.Green : isHerd ? Orange : JackpotOf(prize) is >= 0 and var jackpot ? WheelSector.Jackpot(jackpot).Colours!.Value : Gold;
             _fifthGameChangeToFG[segment].Active = spin == LastSpin && !isFree;
             word.Text = WordOf(prize);
             word.Node.Angle = isHerd ? 0 : 90;

@@ -55,5 +55,5 @@ public sealed class G018_PanelManager
     }
 
     /// <summary>Over when the board begins to go.</summary>
-    public IEnumerator<Wait> ShowJackpot(string name, decimal win) => _jackpot.Dress(name).TellWin(win);
+    public IEnumerator<Wait> ShowJackpot(string name, decimal win) => _jackpot.Dress(JackpotNames.IndexOf(name)).TellWin(win);
 }

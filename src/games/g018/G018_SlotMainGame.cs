@@ -26,9 +26,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     protected override G018_GameManager Hub { get; }
 
-    protected override FreeGame Free => KindOfFree == GameSuperfree ? _superFreeGame : Hub.g018_SlotFree;
-
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+    protected override FreeGame Free => IsFreeSuper ? _superFreeGame : Hub.g018_SlotFree;
 
     /// <summary>A wheel that is shown again adds its prizes again.</summary>
     protected override decimal WonSoFar => base.WonSoFar - (IsWheelUnseen ? Hub.jackpotwheel.totalGameWin : 0);
@@ -37,17 +35,16 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameWheel, null, GameSuperfree, ResumeFree, () => HasSpunFree),
+        new(GameWheel, null, GameSuperfree, ResumeFree, () => Rounds.CurrRound > 0),
         new(GameWheel, null, null, ReturnToWheel),
         new(GameBase, null, null, () => Hub.wheelBonus.Begin(Phase.Collect), () => Data.Wheel == WheelType.Bonus),
         new(null, null, null, () => Hub.jackpotwheel.Begin(Phase.Play), () => IsWheelUnseen),
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
 
     /// <summary>The server has turned the wheel; as long as no free game is played, the player may not have seen it.</summary>
     private bool IsWheelUnseen => IsFreeNext && Rounds.CurrRound == 0 && Data.wheelGameList is { Count: > 0 };
-
-    /// <summary>The entry may call the last game that of the base.</summary>
-    private Gs.EnumGameType KindOfFree => IsFreeNext ? Data.nextGameType : Data.currentGameType == GameBase ? Rounds.CurrGame : Data.currentGameType;
 
     private G018_SoundSystem Sounds => Hub.soundSystem;
 
@@ -149,6 +146,11 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         {
             SetButton(SpinBtnState.Disable);
             bool isWheelNext = Data.nextGameType == GameWheel;
+            if (Rounds.ExtraRound != 0)
+            {
+                Wins.WinSymbolInit();
+            }
+
             yield return isWheelNext ? BeforeBoard : 0;
             if (isWheelNext || (Hub.hS1Symbol && IsFreeNext))
             {
@@ -181,8 +183,9 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForWheel()
     {
         bool hasScatters = Wins.HaveWonWheel;
+        bool winsStay = Wins.Enabled && Data.Wheel != WheelType.Bonus;
         Music!.Stop();
-        yield return Wait.For(Alarm(hasScatters ? () => Wins.Cheer(symbol => symbol == WagonWheel) : null));
+        yield return Wait.For(Alarm(hasScatters ? () => Wins.Cheer(symbol => symbol == WagonWheel) : null, winsStay));
         yield return hasScatters ? WagonWheelsTurn : 0;
         Wins.WinSymbolInit();
         BeginWheel();
@@ -202,9 +205,15 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     private void BeginWheel() => (Data.Wheel == WheelType.Bonus ? (PrairieWheel)Hub.wheelBonus : Hub.jackpotwheel).Begin();
 
     /// <param name="dance">Of the symbols that have won something; a wheel of the map has none.</param>
-    private IEnumerator<Wait> Alarm(Action? dance)
+    /// <param name="winsStay">The wins go on meanwhile.</param>
+    private IEnumerator<Wait> Alarm(Action? dance, bool winsStay = false)
     {
-        ClearWins();
+        SetButton(SpinBtnState.Disable);
+        if (!winsStay)
+        {
+            Wins.WinSymbolInit();
+        }
+
         FadeMusicTo(0, 0);
         CallFeature();
         dance?.Invoke();

@@ -61,10 +61,15 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
 
     private G018_GameManager Hub { get; }
 
-    /// <summary>Buffalos open the first step with a charge, once a spin.</summary>
+    /// <summary>Buffalos open the first step with a charge, once a spin. Wagon wheels that have won the wheel dance through all steps.</summary>
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
+        if (HaveWonWheel)
+        {
+            Dance(CellsOf(WagonWheel));
+        }
+
         if (!Hub.CowPlayonce)
         {
             return;
@@ -76,7 +81,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         _etWaitTime01.After(SnortTime, () => Array.ForEach(herd, cell => cell.Play(SymbolMotions.Win)));
     }
 
-    /// <summary>Wilds that multiply play in every step, also outside its win; so do wagon wheels that have won the wheel.</summary>
+    /// <summary>Wilds that multiply play in every step, also outside its win.</summary>
     public override void ShowWinLoop()
     {
         base.ShowWinLoop();
@@ -85,11 +90,6 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
             var cell = CellOf(new() { X = wild.Reel, Y = wild.Row });
             cell?.Show();
             cell?.Play(MoveOf(SymbolAt(wild.Reel, wild.Row)));
-        }
-
-        if (HaveWonWheel)
-        {
-            CellsOf(WagonWheel).ForEach(wheel => CellOf(new() { X = wheel.Reel, Y = wheel.Row })?.Show(isFramed: false));
         }
     }
 

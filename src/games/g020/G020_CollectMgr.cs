@@ -12,7 +12,7 @@ public sealed class G020_CollectMgr : LightMeter
     private readonly OneShot _pscUnlockEft;
 
     public G020_CollectMgr(Node on, G020_GameManager hub)
-        : base(on, hub.Stage, hub, Enumerable.Range(1, Steps).Select(LampOf), null, StyleOf(hub.soundSystem.Entry(Sound.G020_SE_MeterONOFF)))
+        : base(on, hub.Stage, hub, Enumerable.Range(1, Steps).Select(LampOf), null, StyleOf(hub, hub.soundSystem.Entry(Sound.G020_SE_MeterONOFF)))
     {
         _hub = hub;
         foreach (var (place, lamp) in Row.Children.Take(Steps).Index().Where(lamp => GradeOf(lamp.Index + 1) != GameFree))
@@ -51,7 +51,7 @@ public sealed class G020_CollectMgr : LightMeter
         }
     }
 
-    private static LockStyle StyleOf(AudioSourceCtrl click) => new(click, click);
+    private static LockStyle StyleOf(G020_GameManager hub, AudioSourceCtrl click) => new(click, click) { LeastBet = hub.RecordedMeterBet };
 
     private static Gs.EnumGameType GradeOf(int step) => step switch
     {

@@ -30,6 +30,8 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
 
     public override bool IsAtAverage => Hub.HasWilds && !HasGifts;
 
+    protected override bool ClearsWins => true;
+
     private G020_SoundSystem Sounds => Hub.soundSystem;
 
     private BoardDress Dress => Hub.Grade switch

@@ -32,10 +32,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     public G020_FreeGame FreeGames { get; }
 
-    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == GameMega;
-
-    /// <summary>The count tells it, whatever game was played last.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+    protected override bool IsFree(Gs.EnumGameType game) => game == GameMega || base.IsFree(game);
 
     /// <summary>The reels turn on until the spin's new wilds stand on them.</summary>
     protected override bool MayLand => base.MayLand && (!IsWildSpin || AreWildsShown());
@@ -46,6 +43,8 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         new(null, CollectG020WheelJp, null, WithinFree(() => _wheels.Begin(Phase.Play))),
         new(GameWheel, null, null, WithinFree(() => _wheels.Begin(Phase.Play))),
         new(GameNextDeSymbol, null, null, () => _gifts.Begin(Phase.Play)),
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
 
     private G020_SoundSystem Sounds => Hub.soundSystem;

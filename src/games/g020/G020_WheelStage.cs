@@ -173,13 +173,20 @@ public sealed class G020_WheelStage
         {
             var way = (MiddleOf(from + 1) - MiddleOf(from)) * down;
             float between = (way.Length() + (SizeOf(from) - SizeOf(from + 1)) / 2) / 2;
+
+            // One that leads down stands beside the bow of the next wheel.
+            var aside = new Vector2(way.X == 0 ? 119 : 0, 0);
             pointer.Angle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
-            Tweens.Move(pointer, MiddleOf(from) * down + Vector2.Normalize(way) * between, seconds).Eased(Ease.InOut);
+            Tweens.Move(pointer, MiddleOf(from) * down + Vector2.Normalize(way) * between + aside, seconds).Eased(Ease.InOut);
         }
 
-        (Place Santa, Place Bubble) places = IsUpright ? (new(130, 262, 140, 196, .6f), new(240, 280, 350, 80))
-            : _inPlay == SuperWheel ? (new(1010, 350, 140, 196, 1.2f), new(916, 220, 350, 80))
-            : (new(362, 484, 140, 196, .72f), new(500, 526, 350, 80));
+        (Place Santa, Place Bubble) places = (IsUpright, _inPlay == SuperWheel) switch
+        {
+            (true, false) => (new(318, 852, 140, 196, .6f), new(220, 276, 350, 80, .8f)),
+            (true, true) => (new(24, 852, 140, 196, .6f), new(8, 276, 350, 80, .8f)),
+            (false, false) => (new(362, 484, 140, 196, .72f), new(500, 526, 350, 80)),
+            (false, true) => (new(1010, 350, 140, 196, 1.2f), new(916, 220, 350, 80)),
+        };
         _santa.Place.Put(places.Santa);
         _goBubbleGroup.Put(places.Bubble);
     }

@@ -9,7 +9,6 @@ public sealed class G021_CollectBar(Node on, SlotStage stage, G021_GameManager h
     private static MeterStyle StyleOf(G021_GameManager hub) => new(
         new LockStyle(hub.soundSystem.Entry(Sound.G021_SE_Maplock), hub.soundSystem.Entry(Sound.G021_SE_MapUnlock))
         {
-            LeastBet = hub.TodaysMeterBet,
             TurnsQuietly = true,
             IsLogged = true,
         },

@@ -9,7 +9,9 @@ public sealed partial class G021_SlotMainGame
     public G021_SlotMainGame(Node node)
         : base(node)
     {
-        var stage = new SlotStage(node, "g021", MainReels, VisibleRows, hidden: 2 * G021_WinSymbolSystem.FirstVisibleFace);
+        const int Above = G021_WinSymbolSystem.FirstVisibleFace;
+        (iReelWinFacePos_0, iReelWinFacePos_1, iReelWinFacePos_2, iReelWinFacePos_3) = (Above, Above + 1, Above + 2, Above + 3);
+        var stage = new SlotStage(node, "g021", MainReels, VisibleRows, hidden: 2 * Above);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         theme.Golden.Add(G021_GameManager.HighPumpkin);
         var logic = new Node(screen, "logic");

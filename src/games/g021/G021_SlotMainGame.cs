@@ -14,25 +14,25 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
-    /// <summary>The count tells it, whatever game was played last.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
-
     /// <summary>Free games and a respin that have not begun wait below an empty bar; only a respin and a collect that waits add to the total.</summary>
     protected override decimal WonSoFar => Data switch
     {
         { collectGameType: not CollectNone } => Data.decTotalWinNum + Data.decCollectGameWin,
         { nextGameType: GameUltimate } => Data.currentGameType == GameBase ? 0 : Data.decTotalWinNum + Data.decCollectGameWin,
-        _ => IsFreeNext && !HasSpunFree ? 0 : Data.decTotalWinNum,
+        _ => IsFreeNext && Rounds.CurrRound == 0 ? 0 : Data.decTotalWinNum,
     };
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG021Ultimate, null, () => Hub.voltaris.Begin(Phase.Collect)),
-        new(null, CollectG021Wheel, null, Hub.wheelBonus.ShowCollectRecover),
-        new(GameWheel, null, null, Hub.wheelBonus.Begin),
         new(GameUltimate, null, GameBase, Hub.voltaris.Begin),
         new(GameUltimate, null, null, () => Hub.voltaris.Begin(Phase.Play)),
+        new(null, CollectG021Ultimate, null, () => Hub.voltaris.Begin(Phase.Collect)),
+        new(GameWheel, null, null, Hub.wheelBonus.Begin),
+        new(GameBase, CollectG021Wheel, null, Hub.wheelBonus.ShowCollectRecover),
+        new(GameFree, CollectG021Wheel, null, Hub.wheelBonus.ShowCollectRecover),
         NewFreeGames,
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
 
     private G021_SoundSystem Sounds => Hub.soundSystem;

@@ -14,13 +14,22 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 
     protected override bool HasOwnReels => true;
 
-    /// <summary>The slippers that have won more games dance until the next one.</summary>
-    protected override bool ClearsWins => false;
-
     /// <summary>Pumpkins are on the bar already; they alone can make a win great.</summary>
     protected override decimal SpinWin => Data.bigWinType == Gs.EnumBigWinType.BigwinNone ? base.SpinWin : Data.decBigWinTypeWin;
 
     protected G021_WinSymbolSystemFree Wins => hub.winSymbolAniSystemFree;
+
+    /// <summary>The reels stand as the last game has left them.</summary>
+    public override void FreeRecoverUiSet()
+    {
+        base.FreeRecoverUiSet();
+        Wins.Lower.SetFaces(Rounds.ReelScreenTable);
+        Wins.Upper.SetFaces(Data.screenChildList?.List[0].CurrReelScreenTable);
+        if (!GoesOn)
+        {
+            Wins.Sets.ForEach(set => set.HideValues());
+        }
+    }
 
     protected override IStopTiming MakeLanding() => new JointLanding(LandingOf(Wins.Lower), LandingOf(Wins.Upper));
 
@@ -46,14 +55,8 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         base.EnterStage();
         hub.winSymbolSystemBase = Wins.Lower;
         hub.uiManager.SetGameUI(Kind);
-        bool hasSpun = Rounds.CurrRound > 0;
         Wins.Sets.ForEach(set => set.Reels.Manager.SetTapes(Data.nextReelTapeTable));
-        Wins.Lower.SetFaces(hasSpun ? Rounds.ReelScreenTable : null);
-        Wins.Upper.SetFaces(hasSpun ? Data.screenChildList?.List[0].CurrReelScreenTable : null);
-        if (!GoesOn)
-        {
-            Wins.Sets.ForEach(set => set.HideValues());
-        }
+        Wins.Sets.ForEach(set => set.SetFaces(null));
     }
 
     protected override void LeaveStage()

@@ -12,7 +12,6 @@ public sealed class G022_CollectBar(Node on, SlotStage stage, G022_GameManager h
     private static MeterStyle StyleOf(G022_GameManager hub) => new(
         new LockStyle(hub.soundSystem.Entry(Sound.G022_G007_SE_MeterOFF), hub.soundSystem.Entry(Sound.G022_G007_SE_MeterON))
         {
-            LeastBet = hub.TodaysMeterBet,
             LocksAtEntry = true,
             RepeatsWithoutBet = true,
             SwitchesAtOnce = true,

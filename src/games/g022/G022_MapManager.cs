@@ -19,6 +19,11 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
     public override IEnumerator<Wait> WalkToPoint(bool rests = true)
     {
         yield return Wait.For(ComeIn(after: .9f));
+        if (MarkerPoint == 0)
+        {
+            rtMoveObj.PopIn(.5f);
+        }
+
         yield return .6f;
         yield return Walk(fMoveTime, hops: 1, isFollowed: false);
         BringInSight(MarkerPoint, fMoveTime);
@@ -32,6 +37,13 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
 
     protected override IMapPointBase AddPoint(int point, Vector2 place) =>
         new RoadPoint(Content, Land, point) { OpenTime = .7f, SettleTime = Plan.IsBuilding(point) ? .5f : .4f };
+
+    /// <summary>Before the first step nobody stands on the map.</summary>
+    protected override void StandOn(int step)
+    {
+        base.StandOn(step);
+        rtMoveObj.Stretch = step > 0 ? Vector2.One : Vector2.Zero;
+    }
 
     /// <summary>Only boxes are heard.</summary>
     protected override Wait OpenPoint()

@@ -18,9 +18,9 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override IReadOnlyList<string> Prizes => Hub.gameData.extraInfo.JpEachPrize;
 
-    /// <summary>The record of an earlier match, of which all picks are told, may still stand in the reply that has won this one.</summary>
-    protected override bool IsOpen => Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG022MatchJp
-        || (HasReturned && Hub.gameData.extraInfo.MatchInfo is { MaxRound: > 0 } match && match.ClientClickedPosList.Count < match.MaxRound);
+    /// <summary>The reply that has won this match may still hold the collect of an earlier one, and its record, of which all picks are told.</summary>
+    protected override bool IsOpen => Data.currentGameType == Kind || (HasReturned && (Data.collectGameType == Gs.EnumCollectGameType.CollectG022MatchJp
+        || (Hub.gameData.extraInfo.MatchInfo is { MaxRound: > 0 } match && match.ClientClickedPosList.Count < match.MaxRound)));
 
     protected override Exit Exit => Exit.ShowTotal;
 

@@ -28,9 +28,6 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     protected override float MusicUnderMore => 0;
 
-    /// <summary>The balls that have won more games dance until the next one.</summary>
-    protected override bool ClearsWins => false;
-
     protected override float ReturnTime => IsSuper ? 0 : .5f;
 
     protected override FreeStyles Styles => base.Styles.MoreBy("ball-violet").MoreStands(3.5f);
@@ -91,6 +88,9 @@ public class G022_SlotFreeGame : MatchFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
+
+        // The blue balls tell their worth no longer.
+        Hub.MainReels.SetFaces(Data.bgScreenTable);
         Hub.Stage.PlaceOf(Place).Fit(ReelRows);
         Hub.chooseGame.CloseChooseGamePanel();
         Panels.ChangeView();

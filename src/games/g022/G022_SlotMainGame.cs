@@ -14,17 +14,14 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
     protected override G022_GameManager Hub => g022gm;
 
     protected override G022_SlotFreeGame Free =>
-        Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree
-        || (Data is { currentGameType: GameBase, nextGameType: GameBase } && Rounds.CurrGame == GameSuperfree) ? Hub.superfreeGame : Hub.freeGame;
-
-    /// <summary>Only they bring the GRAND by itself, whatever the entry calls the last game.</summary>
-    protected override bool HasSpunFree => base.HasSpunFree || Data.collectGameType == CollectG022FastJp;
+        Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree ? Hub.superfreeGame : Hub.freeGame;
 
     protected override int ScatterId => Hub.bInFreeGame ? C2 : C1;
 
     protected override int WildId => ScatterId;
 
-    protected override decimal TotalOnBar => Data.decTotalWinNum - (Hub.bInFreeGame ? Free.C2_TotalWins : 0);
+    /// <summary>The violet balls of free games come to the bar later, and the server may leave them out of its total until then.</summary>
+    protected override decimal TotalOnBar => Hub.bInFreeGame ? Bar.GetBotBarCurrentMoney() + Data.decWinNum : Data.decTotalWinNum;
 
     protected override bool ShowsLastTotal => true;
 
@@ -35,12 +32,15 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         new(null, CollectG022FastJp, null, WithinFree(() => Run(ResumeGrand()))),
         new(null, CollectG022WheelGame, null, () => Hub.mapCoinCollect.Begin(Phase.Collect)),
         new(null, CollectG022TopupGame, null, () => Hub.brimlock.Begin(Phase.Play)),
-        new(null, CollectG022MatchJp, null, WithinFree(ResumeMatch)),
-        new(GameMatch, null, null, WithinFree(ResumeMatch)),
+        new(null, CollectG022MatchJp, null, ResumeMatch),
+        new(GameMatch, null, null, ResumeMatch),
         new(GameTopup, null, null, () => Hub.brimlock.Begin(Phase.Play)),
         new(GameChoose, null, null, () => Hub.chooseGame.Begin(Phase.Play)),
         new(GameWheel, null, null, Hub.mapCoinCollect.Begin),
         NewFreeGames,
+        FreeGamesUnderWay,
+        FreeTotal with { Current = GameFree },
+        FreeTotal with { Current = GameSuperfree },
     ];
 
     /// <summary>A press that the player's coins do not cover clicks, too.</summary>

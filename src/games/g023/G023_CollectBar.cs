@@ -12,7 +12,6 @@ public sealed class G023_CollectBar(Node on, SlotStage stage, G023_GameManager h
     private static MeterStyle StyleOf(G023_GameManager hub) => new(
         new LockStyle(hub.soundSystem.Entry(Sound.G023_SE_Maplock), hub.soundSystem.Entry(Sound.G023_SE_MapUnlock))
         {
-            LeastBet = hub.TodaysMeterBet,
             TurnsQuietly = true,
             IsLogged = true,
         },

@@ -33,17 +33,19 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
     protected override decimal WonSoFar =>
         Data.collectGameType == CollectG023Fastjp ? Data.decTotalWinNum - Data.decWinNum
-        : Data.nextGameType == GameSuperfree && !HasSpunFree ? 0
+        : Data.nextGameType == GameSuperfree && Rounds.CurrRound == 0 ? 0
         : Data.decTotalWinNum + (Data.nextGameType == GameClassic ? Data.decCollectGameWin : 0);
 
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG023Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
+        new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
+        new(GameSuperfree, null, null, BeginFree, () => Rounds.CurrRound == 0),
+        new(GameSuperfree, null, null, ResumeFree),
         new(null, CollectG023Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
-        new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
-        new(GameFree, null, GameSuperfree, Hub.superFreeGame.FreeCollectRecover, () => HasSpunFree && Rounds.CurrRound == Rounds.MaxRound),
-        new(GameSuperfree, null, null, BeginFree, () => !HasSpunFree),
-        new(null, null, null, GoOnWithGames, () => IsFreeNext),
+        SuperFreeTotal(Hub.superFreeGame.FreeCollectRecover),
+        FreeGamesUnderWay,
+        FreeTotal with { Current = GameFree },
     ];
 
     private new G023_GameData Data => Hub.gameData;
@@ -168,13 +170,6 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         GameClassic => LeadToClassic(),
         _ => base.Leave(feature),
     };
-
-    /// <summary>Games that the server names next are played, whatever their count says.</summary>
-    private void GoOnWithGames()
-    {
-        FoldExtraRounds();
-        Free!.Begin(Phase.Play);
-    }
 
     private IEnumerator<Wait> LeadToClassic()
     {

@@ -16,7 +16,7 @@ public sealed class G024_CollectManager : LightMeter
     public ArcFlights lights = null!;
 
     public G024_CollectManager(SlotStage stage, G024_GameManager hub, MatchCues cues)
-        : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", StyleOf(cues, hub))
+        : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", StyleOf(cues))
     {
         var lockEft = Arcs.Blast(Node, stage.Theme, 14);
         Lock.Changed += _ => lockEft.Play();
@@ -34,9 +34,8 @@ public sealed class G024_CollectManager : LightMeter
         places.ForEach(place => lights.Send(place, LampAt(count - 1).WorldPosition, Holds, Flies, () => SetLightMap(count, true)));
     }
 
-    private static LockStyle StyleOf(MatchCues cues, G024_GameManager hub) => new(cues.MeterLocks, cues.MeterOpens)
+    private static LockStyle StyleOf(MatchCues cues) => new(cues.MeterLocks, cues.MeterOpens)
     {
-        LeastBet = hub.TodaysMeterBet,
         LocksAtEntry = true,
         RepeatsWithoutBet = true,
         SwitchesAtOnce = true,

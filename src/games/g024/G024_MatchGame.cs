@@ -43,6 +43,13 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
         yield return Reply();
     }
 
+    /// <summary>With the tune of free games ends that of the base game, which plays on unheard below it.</summary>
+    protected override IEnumerator<Wait> Play()
+    {
+        Hub.Sounds.StopMusic();
+        return base.Play();
+    }
+
     protected override void Open() => Hub.gameNetwork.SendMatchGameRequest([0], 1);
 
     protected override void Picked(IReadOnlyList<int> picks) => LogPick($"iSelectRound = {picks.Count}");

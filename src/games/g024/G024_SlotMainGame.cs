@@ -15,15 +15,16 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : freeGame;
 
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
-
     protected override ResumeRow[] Resumes =>
     [
+        new(GameChoose, CollectG024MatchJp, null, ResumeMatch),
         new(null, CollectG024MatchJp, null, WithinFree(ResumeMatch)),
         new(GameMatch, null, null, WithinFree(ResumeMatch)),
         new(GameChoose, null, null, ResumeChoice),
         new(GameMega, null, null, ResumeChoice),
         new(GameSuper, null, null, ResumeChoice),
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
 
     public override void PlayMusic()

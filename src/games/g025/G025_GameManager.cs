@@ -35,6 +35,8 @@ public sealed class G025_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
+    protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
+
     /// <summary>Only these reels are seen and spun from now on.</summary>
     public void Use(G025_WinSymbolSystem set)
     {

@@ -15,17 +15,18 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 
     protected override G025_GameManager Hub => g025gm;
 
+    protected override bool ShowsLastTotal => true;
+
     protected override ResumeRow[] Resumes =>
     [
-        new(null, null, null, () => Hub.wheelGame.Begin(Phase.Collect), () => Data.collectGameType != CollectNone),
+        new(GameBase, null, null, () => Hub.wheelGame.Begin(Phase.Collect), () => Data.collectGameType != CollectNone),
         new(GameWheel, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
         new(GameSuper, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
         FreeGamesUnderWay,
+        FreeTotal,
     ];
 
     protected override FreeGame Free => IsFreeSuper ? Hub.superfreeGame : Hub.freeGame;
-
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private G025_SoundSystem Sounds => Hub.soundSystem;
 

@@ -56,8 +56,8 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
 
     protected override bool PlaysOnWayHome => true;
 
-    /// <summary>A wheel that leads to no games has won one, whether or not the reply names it.</summary>
-    protected override bool HasJackpot => EndsWithTotal || base.HasJackpot;
+    /// <summary>A wheel that leads to no games has won one, whatever the reply names for collecting: that may be an earlier one.</summary>
+    protected override bool HasJackpot => EndsWithTotal;
 
     protected override IEnumerator<Wait> Intro()
     {

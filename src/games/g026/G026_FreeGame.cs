@@ -13,9 +13,13 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
 
     public override bool IsSpecial => true;
 
+    public override bool MovesJackpots => false;
+
     protected override G026_GameManager Hub => hub;
 
     protected override bool ShowsBet => false;
+
+    protected override bool ClearsWins => true;
 
     /// <summary>Each game begins by itself; only who has come back can hurry them.</summary>
     protected override bool TakesPress => _isResumed;

@@ -47,7 +47,7 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
         gameJpManager!.Enabled = !holds;
         if (holds)
         {
-            gameJpManager.StandAt(gameData.extraInfo.JpRandEachPrize);
+            StandJackpotsOn(gameData.extraInfo.JpRandEachPrize);
         }
     }
 

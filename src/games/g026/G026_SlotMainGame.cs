@@ -24,17 +24,18 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     protected override FreeGame Free =>
         IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
-    protected override decimal WonSoFar => Data.decTotalWinNum + (Data.collectGameType == CollectG026WheelJp ? Data.decCollectGameWin : 0);
-
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+    protected override decimal WonSoFar =>
+        Data.decTotalWinNum + (Data is { collectGameType: CollectG026WheelJp, nextGameType: GameBase or GameSuperfree } ? Data.decCollectGameWin : 0);
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG026WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
+        new(GameBase, CollectG026WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
+        new(GameSuperfree, CollectG026WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
         new(GameWheel, null, null, Hub.wheelGame.Begin),
         new(GameSuper, null, null, Hub.wheelGame.Begin),
-        new(null, null, null, BeginFreeAtWheel, () => IsFreeNext && !HasSpunFree),
+        NewFreeGames with { Go = BeginFreeAtWheel },
         FreeGamesUnderWay,
+        FreeTotal,
     ];
 
     private G026_SoundSystem Sounds => Hub.soundSystem;

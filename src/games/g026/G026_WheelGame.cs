@@ -46,9 +46,7 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
 
     /// <summary>What a jackpot pays in this round; nothing for a name that there is not.</summary>
     public decimal GetJpCoin(string rStrJpKind) =>
-        JackpotNames.Named(rStrJpKind) is { } level && hub.gameData.extraInfo.JpRandEachPrize.ElementAtOrDefault(JackpotLevel.Mini - level) is { } prize
-            ? ServerNumber.Decimal(prize)
-            : 0;
+        hub.gameData.extraInfo.JpRandEachPrize.ElementAtOrDefault(JackpotNames.IndexOf(rStrJpKind)) is { } prize ? ServerNumber.Decimal(prize) : 0;
 
     /// <summary>For a player who comes back after its turn.</summary>
     public void ShowCollectRecover() => Restore();

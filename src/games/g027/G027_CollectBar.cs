@@ -29,7 +29,7 @@ public sealed class G027_CollectBar : RoadMeter
     }
 
     private static MeterStyle StyleOf(G027_GameManager hub) => new(
-        new LockStyle(hub.soundSystem.Entry(Sound.G027_G023_SE_Maplock), hub.soundSystem.Entry(Sound.G027_G023_SE_MapUnlock)) { LeastBet = hub.TodaysMeterBet },
+        new LockStyle(hub.soundSystem.Entry(Sound.G027_G023_SE_Maplock), hub.soundSystem.Entry(Sound.G027_G023_SE_MapUnlock)),
         hub.soundSystem.Entry(Sound.G027_G021_SE_C1Collect),
         hub.soundSystem.Entry(Sound.G027_G021_SE_MeterFull))
     {

@@ -36,6 +36,10 @@ public sealed class G027_LockFrameLevelUpAni : Component
     private readonly Label _coinText;
     private readonly Node _jpImg;
 
+    /// <summary>The last that were here. An egg or a jackpot that nobody knows looks like them.</summary>
+    private string _egg = Eggs[0];
+    private JackpotLevel? _jackpot;
+
     /// <param name="cell">As large as the cell.</param>
     /// <param name="middle">In its middle, scaled as symbols are.</param>
     /// <param name="view">The reels below.</param>
@@ -91,7 +95,8 @@ public sealed class G027_LockFrameLevelUpAni : Component
     public void ShowEgg(int symbol)
     {
         _frame.Enabled = false;
-        _aniEgg.Take(_theme.Symbol(Eggs[Math.Clamp(symbol, 1, Eggs.Length) - 1], _cellHeight, "low"), Hatching);
+        _egg = Eggs.ElementAtOrDefault(symbol - 1) ?? _egg;
+        _aniEgg.Take(_theme.Symbol(_egg, _cellHeight, "low"), Hatching);
         _aniEgg.PlayAndIdle("Start");
     }
 
@@ -101,7 +106,7 @@ public sealed class G027_LockFrameLevelUpAni : Component
         _aniEgg.Play("End");
         yield return HatchTime;
         _light.Node.Active = true;
-        if (G027_GameData.IsJackpot(prize) && JackpotNames.Named(prize.JpType) is { } jackpot)
+        if (G027_GameData.IsJackpot(prize) && (_jackpot = JackpotNames.Named(prize.JpType) ?? _jackpot) is { } jackpot)
         {
             SetJpImg(jackpot);
         }

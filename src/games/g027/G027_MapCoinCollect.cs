@@ -39,7 +39,11 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
         var board = hub.panelManager.goMapPointGameCollect;
         board.ShowWin(_gCollectNum);
         yield return board.Answer();
+        hub.Boards.Lighten();
         var reply = SendCollect();
+
+        // It fills anew behind the map, which then goes.
+        hub.collectBar.Restart();
         yield return G027_PanelManager.Stays;
         _ = board.Close();
         if (!_isBack)

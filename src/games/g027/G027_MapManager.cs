@@ -7,6 +7,13 @@ namespace Kavora.Games.G027;
 public sealed class G027_MapManager(Node on, SlotStage stage, G027_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
+    /// <summary>The road begins at the first egg, although the way there is walked.</summary>
+    public override void AddMap(Node screen)
+    {
+        base.AddMap(screen);
+        anicRoadMove.Node.Children[0].Visible = false;
+    }
+
     /// <summary>For a player who comes back to an open egg: the map slides in as it stands.</summary>
     public void ShowAgain()
     {

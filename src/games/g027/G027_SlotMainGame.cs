@@ -23,20 +23,21 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
 
     protected override FreeGame Free => Hub.lockupGame;
 
-    protected override bool IsFreeNext => Data.nextGameType == GameLockup;
-
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
+    protected override bool IsFree(Gs.EnumGameType game) => game == GameLockup;
 
     /// <summary>The map can have come in the middle of a lock-up game, which then stands behind its features.</summary>
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
+        new(GameBase, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
+        new(GameLockup, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
-        new(GameSuperfree, null, null, WithinFree(_superFreeGame.SuperFreeRecover), () => HasSpunSuper() || HasSpunFree),
+        new(GameSuperfree, null, null, WithinFree(_superFreeGame.SuperFreeRecover), () => HasSpunSuper() || Rounds.CurrRound > 0),
         new(GameSuperfree, null, null, _superFreeGame.Begin),
         new(GameBase, CollectG027LockupGame, null, Free.FreeCollectRecover),
         new(GameBase, null, null, WithinFree(_superFreeGame.SuperFreeCollectRecover), HasSpunSuper),
         new(GameLockup, null, GameSuperfree, WithinFree(_superFreeGame.SuperFreeCollectRecover), HasSpunSuper),
+        FreeGamesUnderWay,
+        FreeTotal,
     ];
 
     /// <summary>Back at a coin cell that leads to lock-up games, the bar has only what the frames have paid; the rest comes with the coin.</summary>

@@ -17,6 +17,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
         : base(node, view, hub, hub.soundSystem.Entry(Sound.G027_SE_ReadyHand), ChangeWinTime)
     {
         (Hub, _view) = (hub, view);
+        LeftOut = [SYMBOLC1_ID];
         Suspense.PlaysOut = true;
         var layer = view.NewLayer("lock-frames");
         var grounds = Cells.Select(at => new Node(layer, "cell").Stands(view.Wide.Cell(at.Reel, at.Row), view.Upright.Cell(at.Reel, at.Row))).ToList();

@@ -34,7 +34,8 @@ public sealed class G030_CollectManager : LockedStrip
 
     public void SetLightMap(bool bIsRecover)
     {
-        int lit = bIsRecover ? _hub.gameData.Lights.EndNowNum : _hub.gameData.Lights.RunNowNum;
+        var data = _hub.gameData;
+        int lit = data.progressScreenList is not { List.Count: > 0 } ? 0 : bIsRecover ? data.Lights.EndNowNum : data.Lights.RunNowNum;
         foreach (var (place, light) in listObj.Index())
         {
             light.IsLit = place < lit;

@@ -191,6 +191,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
     protected override void LeaveStage()
     {
         base.LeaveStage();
+        (CurrGoldPotSum, FG_MaxRound) = (0, 0);
         Sets.Clear();
         _pots.Clear();
         _counter.Node.Active = false;

@@ -45,7 +45,7 @@ public sealed partial class G030_SlotMainGame
         {
             list_JpNumAni = [.. JackpotKit.ThreeJackpots(screen).Reverse().Select(amount => new NumberAnimation_GameJp_UGUI(amount.Node))],
         };
-        hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JackpotSegments)
+        hub.jackpotLockManager = Add(new JackpotBetLocks(screen, hub, JackpotSegments, static (amount, press) => new G030_JackpotLock(amount, press))
         {
             LockSound = hub.soundSystem.Entry(Sound.G030_G019_SE_Jplock),
             UnlockSound = hub.soundSystem.Entry(Sound.G030_G019_SE_JPUnlock),

@@ -76,7 +76,6 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> Alarm(float after)
     {
-        SetButton(SpinBtnState.Disable);
         yield return after;
         ClearWins();
         Sounds.FadeOut(Music!);

@@ -9,6 +9,9 @@ public sealed class G031_Network(Node node) : FeatureNetwork(node)
 
     protected override G031_GameManager Hub => (G031_GameManager)slotGameManager;
 
+    /// <summary>What holds the reels back are the power reels.</summary>
+    protected override bool HasSuspense(Gs.EnumGameType game) => false;
+
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == GameVoltaris)

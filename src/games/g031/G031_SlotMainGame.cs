@@ -1,3 +1,4 @@
+using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
 
@@ -17,8 +18,10 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
-        new(GameBase, null, GameVoltaris, () => Hub.voltaris.Begin(Phase.Play)),
+        new(GameBase, null, null, () => Hub.voltaris.Begin(Phase.Play), () => Data.currentGameType != GameBase && !IsUnplayed),
     ];
+
+    private bool IsUnplayed => Data is { currentGameType: GameNone, collectGameType: CollectNone };
 
     private G031_SoundSystem Sounds => Hub.soundSystem;
 

@@ -42,6 +42,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Panels.goVoltaris_Start.Tell());
+        g031gm.bInSurgecoin = true;
         yield return Wait.For(Panels.ShowVoltarisTrans(() =>
         {
             PutUp();
@@ -56,6 +57,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
 
     protected override void Restore()
     {
+        g031gm.bInSurgecoin = true;
         PutUp();
         int left = g031gm.gameData.extraInfo.VoltarisRemainRound;
         voltarisRemaining.OpenRemaining(left > 0 || Data.currentGameType == Kind ? left : G031_VoltarisRemaining.Most);
@@ -138,9 +140,7 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     {
         _paid = 0;
         g031gm.winSymbolAniSystem.WinSymbolInit();
-        g031gm.winSymbolAniSystem.HidePowerReels(static _ => true);
         g031gm.FreezeJackpots();
-        g031gm.bInSurgecoin = true;
         Panels.ChangeVoltarisView();
         foreach (var grid in grids)
         {

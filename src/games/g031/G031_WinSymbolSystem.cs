@@ -69,18 +69,13 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     public override void WinSymbolInit()
     {
         bool leadsOn = !Hub.bInSurgecoin && Hub.gameData.nextGameType == Gs.EnumGameType.GameVoltaris;
-        HidePowerReels(power => !leadsOn || power.SymID == Surgecoin);
-        base.WinSymbolInit();
-    }
-
-    public void HidePowerReels(Func<G031_LightningSymbolReel, bool> such)
-    {
-        foreach (var power in _listBGLightningSymbol.Where(such))
+        foreach (var power in _listBGLightningSymbol.Where(power => !leadsOn || power.SymID == Surgecoin))
         {
             power.ReelInit();
         }
 
         listBG_LightningSymbolTemp.Clear();
+        base.WinSymbolInit();
     }
 
     /// <summary>Special symbols turn and land as plain lightning.</summary>

@@ -22,6 +22,15 @@ public sealed class G032_Network(Node node, G032_GameManager hub) : FeatureNetwo
         return game.bScatterFocus ? table.FocusAfter(SCATTER_ID, ScattersForSuspense, Rows) : BootReels;
     }
 
+    /// <summary>A reply without a screen leaves the last one standing.</summary>
+    protected override void TakeRecord(Gs.APISpinResponse response)
+    {
+        if (response.CurrReelScreenTable is { Screens.Count: > 0 })
+        {
+            base.TakeRecord(response);
+        }
+    }
+
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameTitanex)

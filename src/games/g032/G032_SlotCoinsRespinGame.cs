@@ -180,6 +180,6 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     {
         boxes.AddWin(_won += prize);
         float seconds = Bar.CheckWinNumRollingTimes(prize, bBig: false);
-        Bar.RollBotBarMoney(Bar.GetBotBarCurrentMoney(), Data.decTotalWinNum + _won, bBig: false, seconds, actFinishCb: null, bOpenRollImmediatelyBtn: true);
+        Bar.RollBotBarMoney(Bar.GetBotBarCurrentMoney(), Bar.m_decShowWinNum + prize, bBig: false, seconds, actFinishCb: null, bOpenRollImmediatelyBtn: true);
     }
 }

@@ -1,6 +1,5 @@
 using static Kavora.Client.SoundSystemCommon_Slot;
 using static Kavora.Games.G032.G032_GameManager;
-using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 
@@ -31,11 +30,9 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         new(GameTitanex, null, GameBase, Respin.Begin),
         new(GameTitanex, null, null, () => Respin.Begin(Phase.Play)),
         new(GameBase, null, GameTitanex, () => Respin.Begin(Phase.Collect)),
-        new(GameBase, CollectG032Titanex, null, () => Respin.Begin(Phase.Collect)),
+        FreeGamesUnderWay,
+        FreeTotal with { Current = GameFree },
     ];
-
-    /// <summary>The entry may call the last game that of the base.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private G032_SoundSystem Sounds => Hub.soundSystem;
 
@@ -55,11 +52,17 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         face.m_txtShowString.Enabled = text.Length > 0;
     }
 
-    /// <summary>What the reply's own table of prizes says of a visible place of the base game.</summary>
+    /// <summary>
+    /// What the reply's own table of prizes says of a visible place of the base game. One with which the player has entered, or with another
+    /// count of reels, may be that of a feature.
+    /// </summary>
     private Gs.ReelSymbol? PrizeBehind(Text_ReelFace face, int place)
     {
+        var prizes = Data.currentScreenScoreTable;
+        bool isOfReels = Data.currentGameType == GameBase && prizes?.Screens.Count == Reels.Count
+            && !ReferenceEquals(prizes, Data.reConnectInfo?.CurrReelScreenScoreTable);
         int reel = Hub.reelMgr.m_vecReel.FindIndex(reel => reel.m_vecReelFace.Contains(face));
-        return Data.currentGameType == GameBase ? Data.currentScreenScoreTable?.Screens.ElementAtOrDefault(reel)?.Symbols.ElementAtOrDefault(place - RowsAbove) : null;
+        return isOfReels ? prizes!.Screens.ElementAtOrDefault(reel)?.Symbols.ElementAtOrDefault(place - RowsAbove) : null;
     }
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameTitanex;
@@ -142,7 +145,6 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
             Wins.WinSymbolInit();
         }
 
-        FoldExtraRounds();
         GoOnToFreeSpin();
     }
 

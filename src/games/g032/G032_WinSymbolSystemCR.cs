@@ -42,7 +42,7 @@ public sealed class G032_WinSymbolSystemCR
         Node = new Node(screen, "board") { Active = false }.Fill();
         Node.OnForm(isUpright => Node.Position = new Vector2(isUpright ? 0 : Aside, 0));
         _view = ReelKit.Reels(Node, theme, Reels, Rows, Rows + 2 * Hidden, cellWidth: CellWidth);
-        reelMgrCR = ReelBuilder.TextReels(_view);
+        reelMgrCR = ReelBuilder.TextReels(_view, ReelPace.Normal with { Rest = ReelPace.Normal.First });
         foreach (var (i, reel) in reelMgrCR.m_vecReel.Index())
         {
             reel.m_iReelNum = i;

@@ -1,4 +1,3 @@
-using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 using Sound = Kavora.Games.G033.G033_SoundSystem.Sound;
 
@@ -23,17 +22,12 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     [
         new(GameBase, null, GameWheelStep, () => Hub.slotSpecialGame.Begin(Phase.Collect)),
         new(GameBase, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
-
-        // The entry may call the last game that of the base.
-        new(GameBase, CollectG033WheelStep, null, () => Hub.slotSpecialGame.Begin(Phase.Collect)),
-        new(GameBase, CollectG033WheelJp, null, () => Hub.slotWheelGame.Begin(Phase.Collect)),
-        new(GameBase, null, null, () => Hub.slotFreeGame.Begin(Phase.Play), () => Rounds.CurrRound > 0),
+        new(GameBase, null, GameFree, () => Hub.slotFreeGame.Begin(Phase.Play), () => Rounds.CurrRound > 0),
         new(GameFree, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
         new(GameFree, null, null, () => Hub.slotFreeGame.Begin(Phase.Play)),
         new(GameWheel, null, null, Hub.slotWheelGame.RecoverWheel),
         new(GameWheelExtrawords, null, null, () => TakeBack(Exit.CheckState)),
         new(GameWheelStep, null, GameWheelExtrawords, Hub.slotSpecialGame.Begin),
-        new(GameWheelStep, CollectG033WheelExtrawords, null, Hub.slotSpecialGame.Begin),
         new(GameWheelStep, null, null, () => Hub.slotSpecialGame.Begin(Phase.Play)),
     ];
 

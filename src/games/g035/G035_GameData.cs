@@ -5,11 +5,8 @@ public sealed class G035_GameData(Node node) : RoundData<Gs.G035ExtraInfo>(node)
 {
     public Gs.G035ExtraInfo extraInfo = new();
 
-    /// <summary>The wheel that has been turned for the running respin, if any. An entry may call the base game the last one all the same.</summary>
-    public Gs.Wheel? Wheel =>
-        currentGameType == Gs.EnumGameType.GameWheel || (currentGameType != Gs.EnumGameType.GameTitanex && collectGameType == Gs.EnumCollectGameType.CollectG035Titanex)
-            ? wheelGameList?.FirstOrDefault()
-            : null;
+    /// <summary>The wheel that has been turned for the running respin, if any.</summary>
+    public Gs.Wheel? Wheel => currentGameType == Gs.EnumGameType.GameWheel ? wheelGameList?.FirstOrDefault() : null;
 
     /// <summary>The purses that the respin pays.</summary>
     public Gs.WinScreenTable? PaidPurses => HitOf(Gs.EnumGameType.GameTitanex);

@@ -19,13 +19,15 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG035Titanex, null, WithinFree(() => Respin.Begin(Hub.gameData.Wheel is null ? Phase.Collect : Phase.Play))),
         new(GameTitanex, null, GameTitanex, WithinFree(() => Respin.Begin(Phase.Play))),
         new(GameTitanex, null, null, WithinFree(() => Run(AskForRespin()))),
         new(GameWheel, null, null, WithinFree(() => Respin.Begin(Phase.Play))),
+        new(null, CollectG035Titanex, GameTitanex, WithinFree(() => Respin.Begin(Phase.Collect))),
+        new(null, CollectG035Titanex, GameWheel, WithinFree(() => Respin.Begin(Phase.Play))),
+        new(GameFree, null, GameTitanex, Free.FreeCollectRecover, () => Rounds.CurrRound >= Rounds.MaxRound + Rounds.ExtraRound),
+        FreeGamesUnderWay,
+        FreeTotalAfterFeature,
     ];
-
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private G035_SoundSystem Sounds => Hub.soundSystem;
 

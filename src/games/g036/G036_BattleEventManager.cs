@@ -65,7 +65,6 @@ public sealed class G036_BattleEventManager : Component
     public void StopTimerCountDown()
     {
         (Enabled, bIsShowHurryUp) = (false, false);
-        Hub.panelManager.CloseHurryUpPanel();
         ShowRest(0);
     }
 
@@ -87,8 +86,13 @@ public sealed class G036_BattleEventManager : Component
 
         long before = _eventNowTime;
         _eventNowTime = second;
-        ShowRest(_endTimer - now);
-        if (Hub.Battle.IsFinalEnd)
+        bool isOver = Hub.Battle.IsFinalEnd;
+        if (!isOver || Hub.gameData.currentGameType == Gs.EnumGameType.GameFree)
+        {
+            ShowRest(_endTimer - now, isSignAlone: isOver);
+        }
+
+        if (isOver)
         {
             return;
         }
@@ -182,12 +186,16 @@ public sealed class G036_BattleEventManager : Component
         }
     }
 
-    private void ShowRest(long seconds)
+    /// <param name="isSignAlone">The clock over the reels stands still.</param>
+    private void ShowRest(long seconds, bool isSignAlone = false)
     {
         Span<char> text = stackalloc char[5];
         TimeSpan.FromSeconds(seconds).TryFormat(text, out _, @"mm\:ss", CultureInfo.InvariantCulture);
-        Hub.topMessageBarManager.text_topMessageTimer.Set(text);
         Hub.topMessageBarManager.text_rankTimer.Set(text);
+        if (!isSignAlone)
+        {
+            Hub.topMessageBarManager.text_topMessageTimer.Set(text);
+        }
     }
 
     /// <summary>Also the events of seconds that have passed unseen, each second by itself: who leaves, who joins, who scores.</summary>

@@ -102,8 +102,16 @@ public sealed class G036_BetManager : Component
         bBetSelectOver = true;
     }
 
-    /// <summary>The lowest bet stands for one that the player cannot choose.</summary>
+    /// <summary>The tournament has this bet, and the jackpots begin with it.</summary>
     public void SetBarBottomBet(decimal decBet)
+    {
+        TakeBet(decBet);
+        Hub.gameJpManager!.SetJpBase(Bet);
+        Bar.CheckUserMoneyShine();
+    }
+
+    /// <summary>The lowest bet stands for one that the player cannot choose.</summary>
+    public void TakeBet(decimal decBet)
     {
         if (!Bar.m_vecBetRange.Contains(decBet))
         {
@@ -113,8 +121,6 @@ public sealed class G036_BetManager : Component
 
         Bet = decBet;
         KeepBet();
-        Hub.gameJpManager!.SetJpBase(decBet);
-        Bar.CheckUserMoneyShine();
     }
 
     /// <summary>Offers round the machine may have selected another bet.</summary>

@@ -15,7 +15,7 @@ public sealed class G036_GameData(Node node) : RoundData<Gs.G036ExtraInfo>(node)
     public bool IsJackpotDue => collectGameType == Gs.EnumCollectGameType.CollectG036Fastjp;
 
     /// <summary>The spin has won one. The list of jackpots tells it, whatever the reply names to be collected.</summary>
-    public bool HasWonJackpot => IsJackpotDue || extraInfo.FastGameList is { List.Count: > 0 };
+    public bool HasWonJackpot => extraInfo.FastGameList is { List.Count: > 0 };
 
     /// <summary>Empty when the spin has won none.</summary>
     public string JackpotName => extraInfo.FastGameList?.List.FirstOrDefault()?.FastGameJp?.Jp ?? "";

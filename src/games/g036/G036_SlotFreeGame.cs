@@ -56,7 +56,7 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
 
     protected override void WinCounts()
     {
-        if (Hub.Battle.ScoreCurrent is not ("" or "0"))
+        if (Hub.Battle.ScoreCurrent != "0")
         {
             Hub.RankManager.ShowOwnScore();
         }

@@ -102,7 +102,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     {
         if (Hub.Battle.BetRank > 0 && Hub.gameNetwork.LevelUpNewBet.ElementAtOrDefault(Hub.Battle.BetRank - 1) is { } bet)
         {
-            Hub.betManager.SetBarBottomBet(ServerNumber.Decimal(bet));
+            Hub.betManager.TakeBet(ServerNumber.Decimal(bet));
         }
 
         Hub.gameNetwork.LevelUpNewBet.Clear();

@@ -18,6 +18,9 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     internal G036_WinSymbolSystem(Node node, G036_GameManager hub, SlotTheme theme, Node air) : base(node, hub.cells.View, hub, ChangeWinTime)
     {
         (Hub, _theme, _tfWinSymSystem) = (hub, theme, air);
+
+        // Hatchlings go on moving under all wins, and letters are only framed.
+        (LeftOut, Still) = ([Scatter], [11, 12, 13, 14]);
         theme.Teach(Scatter, new Clip(
             Cover,
             CoverTime,
@@ -50,7 +53,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     public void SpecialStopReelAni(int column)
     {
         var landed = CellsOf(Scatter).FindAll(cell => cell.Reel == column);
-        Dance(landed);
+        landed.ForEach(cell => Figures.Cheer(cell.Reel, cell.Row));
         if (landed.Count > 0)
         {
             Hub.Landing.Special(Sounds.Entry(Sound.G036_G029_SE_C1_Stop));
@@ -70,11 +73,14 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         {
             decimal jackpot = data.decCollectGameWin;
             yield return Wait.For(Hub.panelManager.ShowFastCollect(jackpot, data.JackpotName));
+
+            // The reply may name only what the lines have won.
+            data.decWinNum = Math.Max(data.decWinNum, jackpot);
         }
 
-        Figures.Stop();
         EndShade();
         SetWildInfo();
+        Figures.Stop((reel, row) => !_listWildObject[reel * Rows + row].bIsOpen);
         if (bHaveLinkWild)
         {
             yield return .8f;

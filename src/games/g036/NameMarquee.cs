@@ -8,6 +8,9 @@ internal sealed class NameMarquee : Component
     private const float MarqueePerPixelRunTime = .05f;
     private const float MarqueeStopTime = 1;
 
+    /// <summary>How far beyond its ends it swings.</summary>
+    private const float Beyond = 2;
+
     private readonly RectMask _nameMaskRect;
     private readonly Label _name;
     private float _width;
@@ -69,13 +72,13 @@ internal sealed class NameMarquee : Component
     private IEnumerator<Wait> PlayMarquee(float hidden)
     {
         _nameMaskRect.Enabled = true;
-        float right = _name.Align == Align.Left ? 0 : hidden / 2;
-        _name.Node.Shift = new Vector2(right, 0);
-        for (float to = right - hidden; ; to = to == right ? right - hidden : right)
+        float right = (_name.Align == Align.Left ? 0 : hidden / 2) + Beyond;
+        float left = right - hidden - 2 * Beyond;
+        for (float to = left; ; to = to == left ? right : left)
         {
-            yield return Wait.Seconds(MarqueeStopTime);
-            World.Tweens.Shift(_name.Node, new Vector2(to, 0), hidden * MarqueePerPixelRunTime).Eased(Ease.Linear);
-            yield return Wait.Seconds(hidden * MarqueePerPixelRunTime);
+            float seconds = Math.Abs(to - _name.Node.Shift.X) * MarqueePerPixelRunTime;
+            World.Tweens.Shift(_name.Node, new Vector2(to, 0), seconds).Eased(Ease.Linear);
+            yield return Wait.Seconds(seconds + MarqueeStopTime);
         }
     }
 }

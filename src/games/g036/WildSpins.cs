@@ -122,7 +122,12 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node
     /// <summary>The dragon that foretells a jackpot flies over reels that land.</summary>
     protected override bool HoldsReels() => Cells.bIsDragonWild;
 
-    protected override IEnumerator<Wait> ShowResult() => Cells.ShowResult();
+    /// <summary>Whatever the reply to a jackpot's collect calls the last game, it was one of these.</summary>
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        yield return Wait.For(Cells.ShowResult());
+        Data.currentGameType = Kind;
+    }
 
     protected override IEnumerator<Wait> ShowWin()
     {

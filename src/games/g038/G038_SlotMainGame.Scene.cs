@@ -37,7 +37,6 @@ public sealed partial class G038_SlotMainGame
         var look = new MatchLook
         {
             Result = (0, .8f, 1.5f),
-            Returned = (0, 0, 1.5f),
             DarkensAtOnce = true,
             Piece = (node, place, picked) => new G038_DiamondButton(node, place, picked),
         };

@@ -22,17 +22,16 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG038MatchJp, null, WithinFree(ResumeMatch)),
+        new(null, CollectG038MatchJp, GameMatch, WithinFree(ResumeMatch)),
         new(GameMatch, null, GameMatch, WithinFree(ResumeMatch)),
         new(GameMatch, null, null, WithinFree(((G038_SlotMatchGame)matchGame).RecoverMatchStart)),
         new(GameChoose, null, null, ResumeChoice),
         new(null, null, GameWheel, ResumeChoice),
         new(null, null, GameMega, ResumeChoice),
         new(null, null, GameSuper, ResumeChoice),
+        FreeGamesUnderWay,
+        FreeTotalAfterFeature,
     ];
-
-    /// <summary>The count alone tells it, whatever the entry calls the last game.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     protected override string? TextOn(Gs.ReelSymbol symbol) => symbol.Id == SYMBOL_ID_W1 ? SymbolWords.Wild : null;
 
@@ -67,6 +66,13 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
         }
 
         yield return Wait.For(base.GoOn());
+    }
+
+    /// <summary>Any spin may have brought other tapes.</summary>
+    protected override IEnumerator<Wait> GoOnBase()
+    {
+        TakeNextTapes();
+        return base.GoOnBase();
     }
 
     protected override IEnumerator<Wait> ShowChooseTrigger()

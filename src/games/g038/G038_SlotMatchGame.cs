@@ -20,8 +20,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
             .Select((prize, jackpot) => Hub.jackpotLockManager.IsUnlocked(jackpot) ? prize.First : prize.Second),
     ];
 
-    protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 }
-        && (Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG038MatchJp);
+    protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 } && Data.currentGameType == Kind;
 
     protected override Exit Exit => Exit.ShowTotal;
 
@@ -97,14 +96,11 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         return kept.Take(known).SequenceEqual(Read().Picks) ? kept.Skip(known) : [];
     }
 
-    /// <summary>Each piece is heard as it turns, and with them what has been won just now.</summary>
+    /// <summary>Each piece is heard as it turns, and with them what has been won.</summary>
     protected override void RestTurns()
     {
         Game.cues.Pick.Play();
-        if (!WasDecided)
-        {
-            Game.cues.Matched.Play();
-        }
+        Game.cues.Matched.Play();
     }
 
     protected override void PrizeComes(decimal prize) => Bar.ShowWin(prize, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);

@@ -16,16 +16,15 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override bool MayLand => base.MayLand && Bingo.bShowRandAddFinish;
 
-    protected override bool IsFreeNext => base.IsFreeNext || Data.nextGameType == GameMega;
+    protected override bool IsFree(Gs.EnumGameType game) => game == GameMega || base.IsFree(game);
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG039WheelGame, null, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: true)))),
+        new(null, CollectG039WheelGame, GameWheel, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: true)))),
         new(GameWheel, null, null, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: false)))),
+        FreeGamesUnderWay,
+        FreeTotalAfterFeature,
     ];
-
-    /// <summary>The count alone tells it, whatever the entry calls the last game.</summary>
-    protected override bool HasSpunFree => Rounds.CurrRound > 0;
 
     private G039_SoundSystem Sounds => Hub.soundSystem;
 

@@ -35,14 +35,12 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
         _hasWildShown = false;
     }
 
-    public override void ShowWinSymbol()
+    /// <summary>Beside wins that it has no part in, the wild counts nothing.</summary>
+    public override void SetWinFace()
     {
-        if (slotGameManager.slotGameData.winAllFacePos?.Points.Any(IsMiddle) == true)
-        {
-            ShowWild(Math.Clamp(_reels.SymbolAt(MID_GROUP_INDEX, MID_REEL_INDEX), SYMBOL_ID_W1, SYMBOL_ID_W3));
-        }
-
-        base.ShowWinSymbol();
+        base.SetWinFace();
+        bool isWinning = showWinFace?.Points.Any(IsMiddle) == true;
+        ShowWild(isWinning ? Math.Clamp(_reels.SymbolAt(MID_GROUP_INDEX, MID_REEL_INDEX), SYMBOL_ID_W1, SYMBOL_ID_W3) : SYMBOL_ID_W1);
     }
 
     public override void ShowWinLoop()

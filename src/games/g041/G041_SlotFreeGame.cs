@@ -13,6 +13,8 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     public override bool IsSuper => _kind == GameSuperfree;
 
+    public override bool MovesJackpots => false;
+
     protected override G041_GameManager Hub => g041_gameManager;
 
     protected override G041_GameData Data => Hub.gameData;
@@ -20,8 +22,6 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     protected override string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
 
     protected override float BeforeTotal => .5f;
-
-    protected override bool ClearsWins => false;
 
     /// <summary>The panels come back in full view.</summary>
     protected override float ReturnTime => 0;

@@ -30,13 +30,11 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         new(null, CollectG041WheelGame, GameSuper, () => g041_slotWheelGame.Begin(Phase.Collect)),
         new(GameWheel, null, null, () => g041_slotWheelGame.Begin(Phase.Play)),
         new(GameSuper, null, null, () => g041_slotWheelGame.Begin(Phase.Play)),
-        new(null, CollectG041WheelGame, null, () => g041_slotWheelGame.Begin(Phase.Collect), () => !HasSpunFree),
         new(GameFree, null, null, ResumeGames),
         new(GameSuperfree, null, null, ResumeGames),
+        new(GameBase, null, GameFree, ResumeFree),
+        new(GameBase, null, GameSuperfree, ResumeFree),
     ];
-
-    /// <summary>Whatever the entry calls the last game: a count that is left over from an earlier round has no colour.</summary>
-    protected override bool HasSpunFree => base.HasSpunFree || (Rounds.CurrRound > 0 && Data.extraInfo.FgExtraInfo is not null);
 
     private new G041_GameData Data => Hub.gameData;
 

@@ -29,6 +29,13 @@ public sealed class BoosterRow
     /// <summary>So many of the slots are decided, as the round's data say.</summary>
     public void Show(G042_GameData? data, int decided) => Show(decided, slot => data!.Has((Booster)slot));
 
+    /// <summary>All are decided, as they stand in another row.</summary>
+    public void ShowAs(BoosterRow other)
+    {
+        Slots = other.Slots;
+        Show(Slots, slot => other._listBooster[slot].bIsTrigger);
+    }
+
     /// <summary>A wheel has just decided the last of them.</summary>
     public void SetNewBooster(G042_GameData data, int decided, bool rIsOpen)
     {

@@ -107,7 +107,6 @@ public sealed partial class G042_PanelManager : Component
             World.Log.Error("[G042_PanelManager]ShowSuperFreeStart : 當前NowCellIdx超過SFG的Cell範圍，請在檢查。NowCellIdx：" + Number(step), this);
         }
 
-        row.Slots = Hub.mapManager.vecMapBuilding[Math.Max(building, 0)].Boosters.Slots;
-        row.Show(Hub.gameData, row.Slots);
+        row.ShowAs(Hub.mapManager.vecMapBuilding[Math.Max(building, 0)].Boosters);
     }
 }

@@ -31,8 +31,6 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         new(GameFree, null, null, ResumeFreeGame),
         new(GameVoltaris, null, null, Hub.voltaris.VoltarisRecover),
         new(GameBase, null, null, ResumeFreeGame, () => Rounds is { CurrRound: > 0, CurrGame: GameFree }),
-        new(GameBase, CollectG042WheelGame, null, Hub.wheelGame.WheelRecover),
-        new(GameBase, CollectG042RespinRepeat, null, Hub.repeatGame.RepeatRecover),
         new(GameBase, null, GameWheel, Hub.wheelGame.WheelRecover),
         new(GameBase, null, GameRepeat, Hub.repeatGame.RepeatRecover),
     ];
@@ -41,10 +39,14 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
 
     private G042_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    /// <summary>The tune may have been gone for a whole feature; a spin has it back at once.</summary>
+    /// <summary>The tune may have been gone for a whole feature; a spin has it back at once, but lets it rise from a rest.</summary>
     public override void WaitSpinCB()
     {
-        Sounds.FadeTo(G042_SoundSystem.Music.G042_BGM_Main, 1, 0);
+        if (!Sounds.Entry(G042_SoundSystem.Music.G042_BGM_Main).IsFading)
+        {
+            Sounds.FadeTo(G042_SoundSystem.Music.G042_BGM_Main, 1, 0);
+        }
+
         base.WaitSpinCB();
     }
 

@@ -104,11 +104,10 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         Hub.gameNetwork.SendStep();
         yield return board.Close();
         yield return Hub.gameNetwork.Reply();
-        yield return Wait.For(_passage.Play(() =>
-        {
-            Hub.mapManager.SetShown(false);
-            SetWheelInformation();
-        }));
+        yield return Wait.For(_passage.Play(SetWheelInformation));
+
+        // Until now its pictures were seen to part.
+        Hub.mapManager.SetShown(false);
         yield return Wait.For(Turn());
     }
 
@@ -153,7 +152,8 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         }
 
         string? booster = Wheel.GridList.FirstOrDefault()?.PrizeList.FirstOrDefault(prize => prize.SlotScreenBuff is not null)?.SlotScreenBuff.ScreenBuff;
-        if (!Enum.TryParse(booster, out _nowBuffBonus))
+        _nowBuffBonus = Enum.GetValues<Booster>().FirstOrDefault(known => known.ToString() == booster);
+        if (_nowBuffBonus.ToString() != booster)
         {
             World.Log.Error("[G042_WheelGame]SetWheelInfomation : 出現指定內容以外的獎勵字串，請再檢查。輸入的字串：" + booster, this);
         }

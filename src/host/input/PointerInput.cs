@@ -61,6 +61,9 @@ public sealed class PointerInput
         _dragging = false;
     }
 
+    /// <summary>Whoever takes no notice of the click that has just come says so, and nothing is heard.</summary>
+    public void IgnoreClick() => _soundsBeforeClick = null;
+
     /// <summary>What a click sets going may sound at any moment of this frame.</summary>
     internal void ListenToClick() => _soundsBeforeClick = _world.Sounds.Started;
 

@@ -4,7 +4,7 @@ namespace Kavora.Host;
 public sealed class Template<T>(Func<Node, T> build, string name = "copy")
     where T : Component
 {
-    private System.Numerics.Vector2? _size;
+    private (System.Numerics.Vector2 Size, System.Numerics.Vector2 Pivot)? _form;
 
     /// <summary>Builds a copy; its created hooks run inside this call when the parent lives.</summary>
     public T Copy(Node parent)
@@ -17,17 +17,17 @@ public sealed class Template<T>(Func<Node, T> build, string name = "copy")
     /// <summary>A copy that stays dormant until its node is attached.</summary>
     public T Build(Node parent) => build(Node.Dormant(parent, name));
 
-    /// <summary>Size of a copy, known without showing one.</summary>
-    public System.Numerics.Vector2 SizeFor(Node parent)
+    /// <summary>Size and pivot of a copy, known without showing one.</summary>
+    public (System.Numerics.Vector2 Size, System.Numerics.Vector2 Pivot) FormFor(Node parent)
     {
-        if (_size is { } known)
+        if (_form is { } known)
         {
             return known;
         }
 
         var one = Build(parent);
-        _size = one.Node.SizeDelta;
+        _form = (one.Node.SizeDelta, one.Node.Pivot);
         one.Node.DestroyNow();
-        return _size.Value;
+        return _form.Value;
     }
 }

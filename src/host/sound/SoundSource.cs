@@ -8,6 +8,9 @@ public sealed class SoundSource : Component
     /// <summary>Starts of one sound that lie closer together are heard as one; later ones leave the sound before them ringing.</summary>
     private const float Apart = .08f;
 
+    /// <summary>Earlier starts that ring out under the last one, each at the volume that it had.</summary>
+    private readonly List<(int Voice, float Volume)> _ringing = [];
+
     private int _voice = None;
     private float _volume = 1;
     private bool _mute;
@@ -51,6 +54,7 @@ public sealed class SoundSource : Component
         {
             _mute = value;
             SetGain();
+            _ringing.ForEach(one => World.Platform.Voices?.SetGain(one.Voice, value ? 0 : one.Volume));
         }
     }
 
@@ -69,10 +73,18 @@ public sealed class SoundSource : Component
                 return;
             }
 
-            _voice = None;
+            if (_voice != None)
+            {
+                _ringing.Add((_voice, _volume));
+            }
+
+            (_voice, _running) = (None, false);
+        }
+        else
+        {
+            Stop();
         }
 
-        Stop();
         if (Clip is null || !IsOn)
         {
             return;
@@ -105,6 +117,8 @@ public sealed class SoundSource : Component
             }
         }
 
+        _ringing.ForEach(one => World.Platform.Voices?.Stop(one.Voice));
+        _ringing.Clear();
         _voice = None;
         _running = IsPaused = false;
     }
@@ -158,5 +172,7 @@ public sealed class SoundSource : Component
         {
             World.Platform.Voices?.SetPaused(_voice, isPaused);
         }
+
+        _ringing.ForEach(one => World.Platform.Voices?.SetPaused(one.Voice, isPaused));
     }
 }

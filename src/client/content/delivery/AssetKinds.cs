@@ -7,8 +7,11 @@ namespace Kavora.Client;
 /// </summary>
 internal static class AssetKinds
 {
-    public static bool IsKnown(ContentCatalog catalog, string key) =>
-        Needs(catalog, key).Count > 0 || catalog.Has(key) || IsScreen(key) || App.World.Art.Has(key) || App.World.Sounds.Has(key)
+    public static bool IsKnown(ContentCatalog catalog, string key) => IsScreen(key) || Locates(catalog, key);
+
+    /// <summary>Whether a key leads to an asset of any type.</summary>
+    public static bool Locates(ContentCatalog catalog, string key) =>
+        Needs(catalog, key).Count > 0 || catalog.Has(key) || App.World.Scenes.Has(key) || App.World.Art.Has(key) || App.World.Sounds.Has(key)
         || CodeAssets.Find(key) is not null;
 
     public static IReadOnlyList<CatalogBundle> Needs(ContentCatalog catalog, string key)

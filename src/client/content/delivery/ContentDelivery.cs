@@ -116,6 +116,8 @@ public static class ContentDelivery
     /// <summary>Whether a key leads to an asset of this type.</summary>
     public static bool Locates<T>(string key) => AssetKinds.Locates<T>(_catalog, key);
 
+    public static bool Locates(string key) => AssetKinds.Locates(_catalog, key);
+
     private static AssetOperation<T> Start<T>(string name, Func<AssetOperation<T>, Task> steps)
     {
         var operation = new AssetOperation<T>(name);

@@ -29,7 +29,7 @@ public sealed partial class VivedadAzuvFreeCoin
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
         if (_shopLevelRange is { } package)
         {
-            mUiSystem?.CallTsBenefit(package.IncreaseVipPoints, ["benefit_balls", .. package.GetPackageID], "GameCoverAdv", 1500);
+            mUiSystem?.CallTsBenefit(package.IncreaseVipPoints, [.. package.GetPackageID], "GameCoverAdv", 1500);
         }
     }
 

@@ -43,6 +43,7 @@ public partial class Congratulations : Component
     {
         if (_isScaling)
         {
+            World.Input.IgnoreClick();
             return;
         }
 

@@ -99,7 +99,7 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
     public void OnCloseClick()
     {
         ActionRecordCenter.CloseCheck(Node, Node.Name, CloseSeconds);
-        if (!IsScaling && !_iapProcessing && !(_openingChest is { Destroyed: false, IsOpening: true }) && !IsCongratulating)
+        if (!IgnoresClick() && !_iapProcessing && !(_openingChest is { Destroyed: false, IsOpening: true }) && !IsCongratulating)
         {
             SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_BackButton);
             CloseWithoutSound();
@@ -108,7 +108,7 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
 
     public void OnBuyClick()
     {
-        if (IsScaling)
+        if (IgnoresClick())
         {
             return;
         }
@@ -140,7 +140,7 @@ public partial class OneTimeOfferPopupWindow : AdPopupWindow
 
     public void OnBenefitsClick()
     {
-        if (!IsScaling && _offer is { } offer)
+        if (!IgnoresClick() && _offer is { } offer)
         {
             UIControlSystem.Current?.CallTsBenefit(offer.GetVipPointBaseValue, [.. offer.GetPackageID], "Advertisement", BenefitOrder);
         }

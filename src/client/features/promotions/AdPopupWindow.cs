@@ -128,6 +128,17 @@ public class AdPopupWindow(Node node) : Component(node), IReferenceFinder
         }
     }
 
+    /// <summary>While a zoom plays, the popup's own buttons take no notice of a click.</summary>
+    protected bool IgnoresClick()
+    {
+        if (IsScaling)
+        {
+            World.Input.IgnoreClick();
+        }
+
+        return IsScaling;
+    }
+
     protected static void PressSound() => SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
 
     protected override void OnCreated()

@@ -48,7 +48,7 @@ public class CouponPopupWindow : AdPopupWindow
 
     public void Btn_RedeemNow()
     {
-        if (IsScaling)
+        if (IgnoresClick())
         {
             return;
         }

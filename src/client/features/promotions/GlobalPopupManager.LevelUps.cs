@@ -42,10 +42,11 @@ public partial class GlobalPopupManager
             return;
         }
 
-        _showType9?.Stop();
-        if (adShowType_9?.adPopupWindow is { Destroyed: false, Node.Active: false })
+        // One that is loaded already has its turn.
+        if (_showType9 is { Done: false })
         {
-            adShowType_9.Drop();
+            _showType9.Stop();
+            adShowType_9?.Drop();
         }
 
         adShowType_9 = chosen;

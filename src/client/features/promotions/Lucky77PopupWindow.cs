@@ -26,7 +26,7 @@ public class Lucky77PopupWindow : AdPopupWindow
 
     public void Btn_GetItNow()
     {
-        if (IsScaling)
+        if (IgnoresClick())
         {
             return;
         }

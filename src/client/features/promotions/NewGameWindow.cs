@@ -19,7 +19,7 @@ public class NewGameWindow : AdPopupWindow
 
     public void Btn_NewGame()
     {
-        if (IsScaling)
+        if (IgnoresClick())
         {
             return;
         }

@@ -25,7 +25,7 @@ public sealed partial class TrinomenFreeCoin
             _isPurchase = true;
             ReceiveTrinomen(won);
         }
-        else if (!_isPurchase && !FreeCoinRequest.IsReady(Free))
+        else if (!_isPurchase && !WheelsLock.IsOpen && !FreeCoinRequest.IsReady(Free))
         {
             Btn_YouDontWantMiss_Close();
             return;

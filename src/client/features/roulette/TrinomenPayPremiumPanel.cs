@@ -60,7 +60,7 @@ public sealed class TrinomenPayPremiumPanel : Component
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
         if (TrinomenData.Instance.GetShopLevelRange() is { } range)
         {
-            UIControlSystem.Current?.CallTsBenefit(range.IncreaseVipPoints, ["benefit_wheels", .. range.GetPackageID], "GameCoverAdv", 1500);
+            UIControlSystem.Current?.CallTsBenefit(range.IncreaseVipPoints, [.. range.GetPackageID], "GameCoverAdv", 1500);
         }
     }
 

@@ -8,6 +8,7 @@ public partial class StampSystem
     /// <summary>The spins left or the prizes have changed.</summary>
     public event Action? OnReceiveLuckySpinData;
 
+    /// <summary>The prizes follow the player's bets, so those of an earlier answer are not shown while the next one is on its way.</summary>
     public bool IsWaitingLuckySpinData { get; private set; }
 
     public Ts.LuckySpinEntryAck? LuckySpinEntryData { get; set; }
@@ -15,8 +16,7 @@ public partial class StampSystem
     /// <summary>Not every server has them.</summary>
     public bool OffersLuckySpins => LuckySpinEntryData is { Status: not null, Cells.Count: > 1 };
 
-    /// <summary>The prizes follow the player's bets, so those of an earlier answer are not shown while the next one is on its way.</summary>
-    public bool HasLuckySpinData() => OffersLuckySpins && !IsWaitingLuckySpinData;
+    public bool HasLuckySpinData() => LuckySpinEntryData is not null;
 
     public int GetLuckySpinCount() => LuckySpinEntryData?.Status?.Spins ?? 0;
 
@@ -34,6 +34,7 @@ public partial class StampSystem
 
     private void OnRecvLuckySpinEntry(RequestResultInfo reply)
     {
+        IsWaitingLuckySpinData = false;
         if (reply.HttpStatusCode != HttpStatusCode.OK)
         {
             return;
@@ -42,7 +43,6 @@ public partial class StampSystem
         Take(nameof(OnRecvLuckySpinEntry), () =>
         {
             LuckySpinEntryData = reply.Read(Ts.LuckySpinEntryAck.Parser);
-            IsWaitingLuckySpinData = false;
             OnReceiveLuckySpinData?.Invoke();
         });
     }

@@ -18,11 +18,11 @@ public partial class StampSystem
     private void OnRecvStampLevelList(RequestResultInfo reply) =>
         Take(nameof(OnRecvStampLevelList), () => reply.Read(Ts.StampLevelList.Parser));
 
-    /// <summary>The first list is the album, a later one only tells what the rewards are worth now.</summary>
+    /// <summary>The first list is the album, a later one only tells what the rewards are worth now. An empty one comes before there is any.</summary>
     private void OnRecvStampList(RequestResultInfo reply) => Take(nameof(OnRecvStampList), () =>
     {
         var year = reply.Read(Ts.StampYear.Parser);
-        if (_stampYears.Count > 0)
+        if (GetCurSeason() is not null)
         {
             World.Log.Info("更新郵票獎勵");
             UpdateRewards(year);

@@ -114,6 +114,8 @@ public partial class StampSystem : Component
         {
             if (!_stamps.TryGetValue(record.StampId, out var stamp))
             {
+                ActionRecordCenter.SendErrorMessageToServer(
+                    ClientErrorModuleEnum.StampSystemError, ClientErrorSubModEnum.HTTPReceiveCallBackError, null, -1, 0, $"the album lacks the stamp {record.StampId}");
                 continue;
             }
 
@@ -145,14 +147,9 @@ public partial class StampSystem : Component
         CanOpen = false;
     }
 
-    /// <summary>Rewards grow with the player. A server that keeps no album is not asked for them.</summary>
-    public void OnLevelUp(int oldLv, int value)
-    {
-        if (GetCurSeason() is not null)
-        {
-            _networkManager.SendInterface(HttpInterfaceInfo.GET_STAMP_LIST, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendStampList);
-        }
-    }
+    /// <summary>Rewards grow with the player, and a level may open the album itself.</summary>
+    public void OnLevelUp(int oldLv, int value) =>
+        _networkManager.SendInterface(HttpInterfaceInfo.GET_STAMP_LIST, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendStampList);
 
     protected override void OnFirstFrame()
     {

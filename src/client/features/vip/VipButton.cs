@@ -36,9 +36,6 @@ public class VipButton(Node node) : Component(node)
         _player = PlayerData.Instance;
         SetVipSprite();
         _player.OnVipLevelUp += SetVipSprite;
-
-        // Not every server has a club.
-        Node.Active = GameData.Instance.pb_vipLevelList is { List.Count: > 0 };
     }
 
     protected override void OnDestroyed()

@@ -16,6 +16,11 @@ public class LocalizedTextMeshProUGUI(Node node) : LocalizedLabel(node)
 
     protected override void Style(Language language)
     {
+        if (bNoChangeText)
+        {
+            return;
+        }
+
         base.Style(language);
         if (bChangeCharacterSpacing)
         {

@@ -10,7 +10,8 @@ internal static class BarNotices
     public const float Height = 56;
 
     /// <summary>Above the bubbles of the missions, which use the same room.</summary>
-    private const int Order = 75;
+    public const int Order = 75;
+
     private const float UprightMargin = 42;
 
     /// <summary>Between coins and level; they stay in sight.</summary>

@@ -210,7 +210,13 @@ public partial class BroadcastManager : Component
     private IEnumerator<Wait> BroadcastPopUp(Ts.Broadcast news)
     {
         yield return Wait.EndOfFrame;
-        yield return Wait.While(() => BarNotices.HasLevelUp || !HasRoom);
+        yield return Wait.While(() => WantsNews && (BarNotices.HasLevelUp || !HasRoom));
+        if (!WantsNews)
+        {
+            _isOnBroadcastCD = false;
+            yield break;
+        }
+
         headImage.Picture = HeadOf(news) ?? presetHeadImg ?? World.Art.White;
         PictureDownload? download = null;
         if (news.PlayerAvatarId == 0 && news.ProfilePic.Length > 0)

@@ -134,6 +134,9 @@ public partial class BarTopLevelUp(Node node) : Component(node)
     private void LetCoinsFly()
     {
         var coins = collectSystem.Exists() ? collectSystem : GameManager.Instance?.GetCoinCollectSystem();
+
+        // They come out from behind it. Upright they would hide the level: what they fly to is just above it.
+        coins?.SetSorting(BarNotices.Order - 1);
         LevelReward.Pay(barTopCommon, coins, m_rtCoinStart, _lvUpCoins, m_fWaitShowCoinsTime, glows: true, upFront: false);
         World.Log.Info(string.Create(CultureInfo.InvariantCulture, $"PlayerData.Instance.playerLevel.LvUpGetCoins =  {_lvUpCoins}"));
     }

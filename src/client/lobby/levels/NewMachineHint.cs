@@ -100,12 +100,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
         Run(Show());
     }
 
-    /// <summary>Its seconds count only while it is seen.</summary>
-    protected override void OnFrame()
-    {
-        Node.Visible = _isShown && !GivesWay;
-        etWait.Enabled = Node.Visible && !etWait.bIsFinish;
-    }
+    protected override void OnFrame() => Node.Visible = _isShown && !GivesWay;
 
     private IEnumerator<Wait> Show()
     {

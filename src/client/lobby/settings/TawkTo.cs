@@ -5,6 +5,9 @@ public partial class TawkTo(Node node) : Component(node)
 {
     private const string AddressKey = "TawkToUrl";
 
+    /// <summary>About as long as a browser takes to come up. It does not tell when it has.</summary>
+    private const float OpeningSeconds = 2;
+
     private IWebView? _webView;
     private Node? _webViewDark;
 
@@ -28,7 +31,7 @@ public partial class TawkTo(Node node) : Component(node)
         var filled = entries.Where(static entry => entry.Value.Length > 0).ToList();
         string front = string.Concat(filled.Where(static entry => entry.Key == AddressKey).Select(static entry => entry.Value + "?"));
         return front + string.Join('&', filled.Where(static entry => entry.Key != AddressKey)
-            .Select(static entry => $"{Uri.EscapeDataString(entry.Key)}={Uri.EscapeDataString(entry.Value)}"));
+            .Select(static entry => $"{entry.Key}={entry.Value}")).TrimEnd('&', ' ');
     }
 
     protected override void OnDestroyed() => CloseWebView();
@@ -56,7 +59,7 @@ public partial class TawkTo(Node node) : Component(node)
             ReplyGuard.Take(ClientErrorModuleEnum.TawkToError, "", () => view.Show(DictionaryToString(UpdateMetaData(reply.Read(Ts.HelpshiftMeta.Parser)))));
         }
 
-        CloseWebView();
+        Delay(OpeningSeconds, CloseWebView);
     }
 
     /// <summary>Also after a failure, so that the player can ask again.</summary>

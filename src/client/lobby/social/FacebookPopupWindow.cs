@@ -24,7 +24,7 @@ public partial class FacebookPopupWindow : AdPopupWindow
 
     public void Btn_OpenFacebook()
     {
-        if (!IsScaling)
+        if (!IgnoresClick())
         {
             InvokeOnEnterButtonClicked();
             PressSound();

@@ -78,7 +78,8 @@ public static class LobbyTransport
                 yield break;
             }
 
-            if (TellsOfDay(api) && request.Handle.StatusCode == HttpStatusCode.OK)
+            // A server that refuses to tell goes by the clock.
+            if (TellsOfDay(api) && !request.IsUnanswered)
             {
                 NewDay.Begin(dayEnds);
             }

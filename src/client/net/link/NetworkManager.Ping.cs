@@ -2,7 +2,8 @@ namespace Kavora.Client;
 
 public partial class NetworkManager
 {
-    private const int SecondsOfRounding = 2;
+    /// <summary>A clock that has gone back so far was put right. By less the gateways' clocks may differ.</summary>
+    private const int SecondsPutBack = 60;
 
     /// <summary>Asks the gateway for the time. A failure is nobody's concern: the clock goes on by itself.</summary>
     public void Ping() => Run(WaitPing());
@@ -21,7 +22,7 @@ public partial class NetworkManager
         }
 
         long time = Ts.Request.Parser.ParseFrom(handle.ReceivedData?.Bytes ?? []).Timestamp;
-        bool isPutBack = time > 0 && time + (World.RealTime - askedAt) + SecondsOfRounding < ServerTimestamp;
+        bool isPutBack = time > 0 && time + (World.RealTime - askedAt) + SecondsPutBack <= ServerTimestamp;
         if (time > _serverTimestamp || isPutBack)
         {
             ServerTimestamp = time;

@@ -10,7 +10,9 @@ internal static class PopLists
         Ts.EnumRequestCmd.CommandSendPlayerIapResult => reply.Read(Ts.PlayerIAPResult.Parser).PopList,
         Ts.EnumRequestCmd.CommandSendGetFreeCoinResult => reply.Read(Ts.GetFreeCoinResult.Parser).PopList,
         Ts.EnumRequestCmd.CommandSendCollectMiniGameResult => reply.Read(Ts.MiniGameInfo.Parser).PopList,
-        Ts.EnumRequestCmd.CommandSendCustomControlResult => reply.Read(Ts.CustomControlResult.Parser).PopList,
+
+        // A deletion may be answered with its bare record.
+        Ts.EnumRequestCmd.CommandSendCustomControlResult => reply.ReadIfAny(Ts.CustomControlResult.Parser)?.PopList ?? [],
         Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo => reply.Read(Ts.OneTimeOfferResponse.Parser).PopList,
         Ts.EnumRequestCmd.CommandMissionCollect => reply.Read(Ts.MissionCollectResponse.Parser).PopList,
         Ts.EnumRequestCmd.CommandWeeklyMissionCollect => reply.Read(Ts.WeeklyMissionCollectResponse.Parser).PopList,

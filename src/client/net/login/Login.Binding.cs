@@ -43,16 +43,19 @@ public partial class Login
         Conclude();
     }
 
-    /// <summary>Whatever the reply says, even if it cannot be read, only a new sign-in tells which accounts are bound.</summary>
+    /// <summary>Whatever the reply says, only a new sign-in tells which accounts are bound. After one that cannot be read the player may ask again.</summary>
     public void OnThirdBindCallBack(RequestResultInfo result)
     {
-        if (NetworkManager.CheckIfErrorResponse(result.HttpStatusCode))
-        {
-            ReplyGuard.Take(ClientErrorModuleEnum.LoginError, "", () => RecordBinding(result.Read(Cs.ErrorResponse.Parser)));
-        }
-
         IsThirdPartyLogining = _isAsking = false;
-        GameManager.Instance!.Reconnect();
+        ReplyGuard.Take(ClientErrorModuleEnum.LoginError, "", () =>
+        {
+            if (NetworkManager.CheckIfErrorResponse(result.HttpStatusCode))
+            {
+                RecordBinding(result.Read(Cs.ErrorResponse.Parser));
+            }
+
+            GameManager.Instance!.Reconnect();
+        });
     }
 
     /// <summary>Unbinds the account. Whoever signs in anew to learn of it does so with <see cref="StartOver"/>.</summary>

@@ -34,8 +34,10 @@ public abstract class FigureCtrl(Node node) : Component(node)
         CheckCanRun();
     }
 
+    /// <summary>What played before has ended by then, and is not interrupted.</summary>
     public virtual FigureEntry Play(string sAnimationName, bool bLoop)
     {
+        Own.ClearTrack(currentTrack);
         trackEntry = Own.Play(sAnimationName, bLoop, currentTrack);
         CheckCanRun();
         return trackEntry;
@@ -46,6 +48,7 @@ public abstract class FigureCtrl(Node node) : Component(node)
     /// <summary>Hides after that time, or after the whole clip when it is -1. The callback comes first.</summary>
     public FigureEntry PlayAndHideWhenEnd(string sAnimationName, float endDuration, Action? act)
     {
+        Own.ClearTrack(currentTrack);
         trackEntry = Own.Play(sAnimationName, false, currentTrack);
         CheckCanRun();
         easingTimer ??= Node.Get<EasingTimer>();

@@ -27,6 +27,8 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     public override bool IsAtAverage => IsSuper;
 
+    public override bool MovesJackpots => IsAtAverage;
+
     /// <summary>The place that they go to, as its folder is called.</summary>
     protected virtual string Place => IsSuper || Rounds.CurrGame == Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
@@ -62,8 +64,8 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     protected virtual bool ShowsBet => !IsAtAverage;
 
-    /// <summary>When more games have been told, the wins of the spin that has brought them are no longer shown; otherwise they stand until the next one.</summary>
-    protected virtual bool ClearsWins => true;
+    /// <summary>What has won more games rests when these have been told; otherwise it dances until the next one.</summary>
+    protected virtual bool ClearsWins => false;
 
     /// <summary>Their music goes on under the board with the total, until the base game is back.</summary>
     protected virtual bool PlaysUnderTotal => false;
@@ -163,6 +165,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         yield return Wait.For(Pass(isIn: false, () =>
         {
             Hub.bInFreeGame = Hub.bInSuperFreeGame = false;
+            Hub.JackpotAverage = null;
             Hub.winSymbolSystemBase.WinSymbolInit();
             Hub.Stage.GoHome();
             LeaveStage();

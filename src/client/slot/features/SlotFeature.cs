@@ -35,6 +35,8 @@ public abstract class SlotFeature : Component, ISpecialGameInterface
     /// <summary>What is won in free games is played for their bet.</summary>
     public virtual bool IsAtAverage => Hub.bInFreeGame && Game.OnStage?.IsAtAverage == true;
 
+    public virtual bool MovesJackpots => Hub.bInFreeGame && Game.OnStage?.MovesJackpots == true;
+
     protected virtual Exit Exit => Exit.ShowTotal;
 
     protected bool IsByHand => !Bar.m_bIsAutoSpin;

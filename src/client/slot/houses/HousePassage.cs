@@ -86,6 +86,13 @@ public sealed class HousePassage : SceneCover
             // Another place that is left here is still seen while it parts.
             var left = _house.Stage.Feature is { } place ? _house.Stage.PlaceOf(place) : null;
             left?.Call();
+            if (_plain.LeavesBaseGame && hub.Stage.OverReels.FindLast(static node => node.IsShown) is { } over)
+            {
+                // What covers the reels parts with them, and so do the bars that it covers.
+                _doors.Node.MoveTo(over.Parent!);
+                _doors.Node.SiblingIndex = over.SiblingIndex + 1;
+            }
+
             _plain.Begin(change, isHome ? _house.TallReels : null);
             _doors.Play(_plain.Motion(change), () =>
             {

@@ -33,7 +33,10 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     public decimal RoundBet => (bIsRecover ? InterruptedBet : null) ?? barBottomGame.GetCurrentBet();
 
     /// <summary>The average of the player's bets for which the feature in play is played, where the machine goes by it.</summary>
-    public decimal? AverageInPlay
+    public decimal? AverageInPlay { get; set; }
+
+    /// <summary>The same for the jackpot bars. In most features they stay with the round's bet, until they stand on what is paid.</summary>
+    public decimal? JackpotAverage
     {
         get;
         set
@@ -41,8 +44,8 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
             if (field != value)
             {
                 field = value;
-                gameJpManager?.SetCurrentBet(PlayedBet);
-                featureJpManager?.SetCurrentBet(PlayedBet);
+                gameJpManager?.SetCurrentBet(value ?? RoundBet);
+                featureJpManager?.SetCurrentBet(value ?? RoundBet);
             }
         }
     }
@@ -50,7 +53,7 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     /// <summary>Of the round that is taken up, if its record names one.</summary>
     protected virtual decimal? InterruptedBet => ServerNumber.DecimalIn(slotGameData.reConnectInfo?.PlayerBetCoins) is > 0 and var bet ? bet : null;
 
-    /// <summary>What jackpots go by, and coins that only pass: the round's bet, or in some features an average.</summary>
+    /// <summary>What rule pages go by, and coins that only pass: the round's bet, or in some features an average.</summary>
     public decimal PlayedBet => AverageInPlay ?? RoundBet;
 
     /// <summary>A win from this on counts up as a large one.</summary>
@@ -64,6 +67,13 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
 
     /// <summary>The overlay of a big win or a count on the bar is under way.</summary>
     internal bool IsShowingWin => winEffectManager.m_rimgDarkBg.Enabled || barBottomGame.m_unaTotalWin.Enabled;
+
+    /// <summary>The jackpots stand on these prizes, which count for the bet of the feature in play.</summary>
+    public void StandJackpotsOn(IReadOnlyList<string> prizes)
+    {
+        JackpotAverage = AverageInPlay;
+        gameJpManager!.StandAt(prizes);
+    }
 
     /// <summary>Neither the overlay of a big win nor a count on the bar is under way.</summary>
     public Wait WinIsShown() => Wait.While(() => IsShowingWin);

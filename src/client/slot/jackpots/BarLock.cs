@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The lock of one of the common jackpot bars: a shade, a padlock, and a word over its amount when it closes or opens.</summary>
-public sealed class BarLock : JackpotLockBase
+public class BarLock : JackpotLockBase
 {
     private readonly Node _padlock;
 

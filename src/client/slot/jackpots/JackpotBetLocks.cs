@@ -58,7 +58,7 @@ public class JackpotBetLocks : Component, IMachinePart
 
     /// <summary>The bars stand still on what they pay: open ones all that they have grown to, locked ones their base.</summary>
     public void PauseJpUpdate(RoundData data) =>
-        _hub.gameJpManager!.StandAt(
+        _hub.StandJackpotsOn(
             [.. data.vecVoltarisRandJp.Zip(data.vecVoltarisBaseJp).Select((prizes, bar) => IsUnlocked(bar) ? prizes.First : prizes.Second)]);
 
     public void SetCurrentBet(int iRangeUse) => _hub.RaiseBetTo(iRangeUse);

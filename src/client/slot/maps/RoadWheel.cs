@@ -55,7 +55,7 @@ public abstract class RoadWheel : PrizeWheel
     protected override void OfferCollect()
     {
         Music.Stop();
-        CollectDialog.ShowWin(Hub.Data.decCollectGameWin);
+        CollectDialog.ShowWin(decTempCollectWin = Hub.Data.decCollectGameWin);
         Run(WaitForCollect());
     }
 
@@ -63,8 +63,7 @@ public abstract class RoadWheel : PrizeWheel
     {
         yield return Wait.For(CollectDialog.Collect());
         yield return Wait.For(GoOut());
-        Enabled = false;
-        Game.TakeBack(Exit.ShowTotal);
+        HandBack();
     }
 
     private IEnumerator<Wait> Introduce()

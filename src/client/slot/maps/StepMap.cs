@@ -158,7 +158,13 @@ public abstract partial class StepMap : Component, IMachinePart
         {
             // It may still be leaving a feature.
             SetTouchable(true);
-            ShowMap(OfferButton);
+            Close.Enabled = false;
+            Close.Node.Stretch = Vector2.Zero;
+            ShowMap(() =>
+            {
+                World.Tweens.Stretch(Close.Node, Vector2.One, .2f).Eased(Ease.Linear).OnComplete(() => Close.Enabled = true);
+                OfferButton();
+            });
         }
     }
 

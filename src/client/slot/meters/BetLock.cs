@@ -42,7 +42,7 @@ public sealed class BetLock : IMachinePart
 
     private List<decimal> Bets => _hub.barBottomGame.m_vecBetRange;
 
-    private decimal LeastBet => _style.LeastBet?.Invoke() ?? _hub.LeastMeterBet;
+    private decimal LeastBet => _style.LeastBet?.Invoke() ?? _hub.TodaysMeterBet();
 
     private bool HasNoBet => LeastBet == decimal.MaxValue;
 

@@ -118,11 +118,16 @@ public class RoadMeter : BetLockedMeter
         }
     }
 
-    /// <summary>The map has shown where it led to: it fills anew with what was left over.</summary>
+    /// <summary>The map has shown where it led to: it fills anew with what was left over. Who comes back has found it so.</summary>
     public virtual void Restart()
     {
-        SetBarPosition(0, Max, bImmediately: true, bTransform: false);
-        SetBarPosition(_counted = Road.Progress.Current % Max, Max, bImmediately: false, bTransform: false);
+        int left = Road.Progress.Current % Max;
+        if ((iCollectNum_Current, iCollectNum_Max) != (left, Max))
+        {
+            SetBarPosition(0, Max, bImmediately: true, bTransform: false);
+            SetBarPosition(_counted = left, Max, bImmediately: false, bTransform: false);
+        }
+
         SetCoinBarMapBuilding();
     }
 

@@ -37,20 +37,17 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>The machine's own sounds.</summary>
     public abstract FadingSounds Sounds { get; }
 
-    /// <summary>An interrupted round goes by the feature bet that held when it began; without one its meter is locked.</summary>
-    internal decimal LeastMeterBet => bIsRecover && Data.reConnectInfo is { } round
-        ? ServerNumber.DecimalIn(round.LastFeatureBetRecord.FirstOrDefault()) ?? decimal.MaxValue
-        : TodaysMeterBet();
-
     /// <summary>The hub of the machine on whose screen a node lies.</summary>
     public static T Of<T>(Node node)
         where T : FeatureHub => (T)FeatureMainGame.Of(node).slotGameManager;
 
-    /// <summary>For meters that also go by it in an interrupted round.</summary>
+    /// <summary>The lowest bet that fills the machine's meter; without one it is locked.</summary>
     public decimal TodaysMeterBet() => Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue);
 
-    /// <summary>Whether this bet fills the machine's meter.</summary>
-    public bool Fills(decimal bet) => bet >= LeastMeterBet;
+    /// <summary>For meters that go by the one that held when an interrupted round began.</summary>
+    public decimal RecordedMeterBet() => bIsRecover && Data.reConnectInfo is { } round
+        ? ServerNumber.DecimalIn(round.LastFeatureBetRecord.FirstOrDefault()) ?? decimal.MaxValue
+        : TodaysMeterBet();
 
     /// <summary>A coin's worth goes on top of the win on the bar, also while that still counts.</summary>
     public void AddToBar(decimal worth, float seconds) =>
@@ -123,7 +120,7 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
     {
         if (gameJpManager.Exists())
         {
-            gameJpManager.StandAt(Data.vecVoltarisRandJp);
+            StandJackpotsOn(Data.vecVoltarisRandJp);
         }
     }
 }

@@ -5,11 +5,11 @@ namespace Kavora.Client;
 /// <summary>Entering the machine: for a first spin, or where the player was cut off.</summary>
 public abstract partial class FeatureMainGame
 {
-    /// <summary>The ways back into an interrupted round; the first that fits is taken. Those into <see cref="Free"/> need no row.</summary>
-    protected virtual ResumeRow[] Resumes => [];
+    /// <summary>The ways back into an interrupted round, from top to bottom: the first that fits is taken. Where none does, nothing was interrupted.</summary>
+    protected virtual ResumeRow[] Resumes => Free is null ? [] : [FreeGamesUnderWay, FreeTotal];
 
     /// <summary>Where the round goes on as the last reply tells it; none for a fresh start. Also for a row that has collected first.</summary>
-    protected Action? WayBack => Array.Find(Resumes, row => row.Fits(Data))?.Go ?? FreeResume();
+    protected Action? WayBack => Array.Find(Resumes, row => row.Fits(Data))?.Go;
 
     /// <summary>What the bar shows of an interrupted round; some ways back begin with an empty bar.</summary>
     protected virtual decimal WonSoFar => Data.decTotalWinNum;
@@ -101,7 +101,7 @@ public abstract partial class FeatureMainGame
         {
             World.Log.Error(UnknownGame(Data.nextGameType), this);
         }
-        else if (Data.collectGameType != Gs.EnumCollectGameType.CollectNone)
+        else if (Data is { collectGameType: not Gs.EnumCollectGameType.CollectNone, decCollectGameWin: > 0 })
         {
             World.Log.Error("Invalid process.", this);
             World.Log.Info($"no way back to the pending {Data.collectGameType} after {Data.currentGameType}", this);

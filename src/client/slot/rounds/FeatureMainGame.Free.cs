@@ -18,27 +18,25 @@ public abstract partial class FeatureMainGame
     protected internal override AudioSourceCtrl? Music => Hub.bInFreeGame && OnStage is { } games ? games.Music : Cues.Music;
 
     /// <summary>The next spin is one of <see cref="Free"/>.</summary>
-    protected internal virtual bool IsFreeNext => Data.nextGameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree;
+    protected internal virtual bool IsFreeNext => IsFree(Data.nextGameType);
 
     /// <summary>The free games that are played, or that come next, are super free games.</summary>
     protected bool IsFreeSuper => (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == Gs.EnumGameType.GameSuperfree;
 
     /// <summary>The way back to their start board, for a machine that does not begin with the first spin.</summary>
-    protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && !HasSpunFree);
+    protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && Rounds.CurrRound == 0);
 
-    /// <summary>The way back to their next spin, for a machine that goes by the next game alone, whatever the count says.</summary>
-    protected ResumeRow FreeGamesUnderWay => new(null, null, null, ResumeFreeByNext, () => IsFreeNext);
+    /// <summary>The way back to their next spin, whatever the count says: it may still be that of earlier ones.</summary>
+    protected ResumeRow FreeGamesUnderWay => new(null, null, null, ResumeFree, () => IsFreeNext);
 
-    /// <summary>Free games have been spun and not collected. A count that is left over from an earlier round does not make it so.</summary>
-    protected virtual bool HasSpunFree => Rounds.CurrRound > 0 && (Data.currentGameType != Gs.EnumGameType.GameBase || IsFreeNext);
+    /// <summary>The way back to their total, which waits as long as there is a count.</summary>
+    protected ResumeRow FreeTotal => new(Gs.EnumGameType.GameBase, null, null, ResumeFree, () => Rounds.CurrRound > 0);
 
-    /// <summary>
-    /// The total of super free games waits, and not that of free games in which they were won. Where the record does not name its games, the last
-    /// one played tells it, unless more free games are still to come.
-    /// </summary>
-    protected bool HasSuperTotal => HasSpunFree && (Rounds.CurrGame == Gs.EnumGameType.GameSuperfree
-        || Rounds is { CurrGame: Gs.EnumGameType.GameNone, ExtraRound: 0 }
-            && Data.currentGameType == Gs.EnumGameType.GameSuperfree && Rounds.CurrRound == Rounds.MaxRound);
+    /// <summary>The same for a machine where a count that stands after a paid spin is an old one.</summary>
+    protected ResumeRow FreeTotalAfterFeature => FreeTotal with { When = () => Rounds.CurrRound > 0 && Data.currentGameType != Gs.EnumGameType.GameBase };
+
+    /// <summary>The interrupted round has come to free games. A count that stands after a paid spin is an old one.</summary>
+    protected bool HasSpunFree => Hub.bIsRecover && Rounds.CurrRound > 0 && Data.currentGameType != Gs.EnumGameType.GameBase;
 
     /// <summary>Free games that were won on the way count from now on.</summary>
     public void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
@@ -126,6 +124,16 @@ public abstract partial class FeatureMainGame
     /// <summary>Shows what has won free games, or more of them.</summary>
     protected internal virtual IEnumerator<Wait> ShowTrigger(bool isMore) => GameWait.Nothing();
 
+    /// <summary>
+    /// The way back to the total of super free games that are a feature of their own. It comes before free games that are next; when it is collected,
+    /// the count is that of the free games in which they were won.
+    /// </summary>
+    protected ResumeRow SuperFreeTotal(Action go) => new(null, null, Gs.EnumGameType.GameSuperfree, go, () =>
+        Rounds is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameFree } && (!IsFreeNext || Rounds.CurrRound == Rounds.MaxRound));
+
+    /// <summary>A game of <see cref="Free"/>.</summary>
+    protected virtual bool IsFree(Gs.EnumGameType game) => game is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree;
+
     /// <summary>Leads to the start of the free games that come next, or to their next spin.</summary>
     protected IEnumerator<Wait> GoOnFree()
     {
@@ -135,7 +143,8 @@ public abstract partial class FeatureMainGame
             TakeNextTapes();
         }
 
-        if (comesFromOutside && Rounds.CurrRound == 0)
+        // Games on the special states are new as long as they have no stage, whatever an old count says.
+        if (comesFromOutside && (Rounds.CurrRound == 0 || (Free!.IsSpecial && !Hub.bInFreeGame)))
         {
             yield return Wait.For(ShowTrigger(isMore: false));
             BeginFree();
@@ -165,20 +174,8 @@ public abstract partial class FeatureMainGame
     /// <summary>Goes on at the board with the total; the stage stands.</summary>
     protected void GoOnToFreeTotal() => HandOver(OnStage!, Phase.Collect);
 
-    /// <summary>
-    /// Puts the stage up, and goes on with the next game or, when all are played, at the board with the total. The count tells it, too: a server
-    /// may still name free games as next. One that has sent no count goes by the next game alone.
-    /// </summary>
+    /// <summary>Puts the stage up, and goes on with the next game or, when none is next, at the board with the total.</summary>
     protected void ResumeFree()
-    {
-        bool isCounted = Rounds.MaxRound > 0;
-        FoldExtraRounds();
-        bool areAllPlayed = isCounted && Rounds.CurrRound >= Rounds.MaxRound;
-        Free!.Begin(IsFreeNext && !areAllPlayed ? Phase.Play : Phase.Collect);
-    }
-
-    /// <summary>The same where the next game alone tells whether all are played.</summary>
-    protected void ResumeFreeByNext()
     {
         FoldExtraRounds();
         Free!.Begin(IsFreeNext ? Phase.Play : Phase.Collect);
@@ -194,9 +191,6 @@ public abstract partial class FeatureMainGame
 
         go();
     };
-
-    /// <summary>The way back into free games, for a round that fits none of the machine's rows.</summary>
-    private Action? FreeResume() => Free is not null && (HasSpunFree || IsFreeNext) ? ResumeFree : null;
 
     private IEnumerator<Wait> EndFreeGames()
     {

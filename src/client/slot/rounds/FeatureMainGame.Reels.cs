@@ -7,6 +7,7 @@ public abstract partial class FeatureMainGame
     public int iReelWinFacePos_0 = 2;
     public int iReelWinFacePos_1 = 3;
     public int iReelWinFacePos_2 = 4;
+    public int iReelWinFacePos_3 = 5;
 
     private bool _areReelsHeld;
 
@@ -21,8 +22,8 @@ public abstract partial class FeatureMainGame
 
     public int GetWinFacePosByNum(int iNum)
     {
-        int[] faces = [iReelWinFacePos_0, iReelWinFacePos_1, iReelWinFacePos_2];
-        if (iNum >= 0 && iNum < faces.Length)
+        int[] faces = [iReelWinFacePos_0, iReelWinFacePos_1, iReelWinFacePos_2, iReelWinFacePos_3];
+        if (iNum >= 0 && iNum < Math.Min(faces.Length, Hub.Stage.Rows))
         {
             return faces[iNum];
         }

@@ -12,6 +12,9 @@ public abstract partial class FeatureMainGame
         yield break;
     }
 
+    /// <summary>The spin has wins that are to be seen before its feature begins.</summary>
+    protected virtual bool HasWins => Data.vecWinFacePos.Count > 0;
+
     /// <summary>The call before a feature.</summary>
     public virtual void CallFeature() => Play(SlotCommonAudioSource.SE_Slot_Alarm);
 
@@ -53,7 +56,7 @@ public abstract partial class FeatureMainGame
     protected IEnumerator<Wait> EndWins()
     {
         SetButton(SpinBtnState.Disable);
-        if (Data.vecWinFacePos.Count > 0)
+        if (HasWins)
         {
             yield return 1;
         }

@@ -18,7 +18,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
 
-    /// <summary>The feature in play, by whose bet the jackpots go; none in the base game.</summary>
+    /// <summary>The feature in play, which may go by an average bet; none in the base game.</summary>
     internal ISpecialGameInterface? Playing
     {
         private get;
@@ -192,7 +192,14 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         }
     }
 
-    private void TakeAverage() => Hub.AverageInPlay = Playing?.IsAtAverage == true && Hub.Data.AverageBet is > 0 and var average ? average : null;
+    private void TakeAverage()
+    {
+        Hub.AverageInPlay = Playing?.IsAtAverage == true && Hub.Data.AverageBet is > 0 and var average ? average : null;
+        if (Hub.AverageInPlay is null || Playing!.MovesJackpots)
+        {
+            Hub.JackpotAverage = Hub.AverageInPlay;
+        }
+    }
 
     /// <summary>Free games in which the feature was won go on. From a place that still stands, another feature follows at once.</summary>
     private void LeaveFeature()

@@ -36,7 +36,9 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
         TakeRecord(response);
         slotGameData.decWinNum += FreeGamePay(response);
-        if (slotGameData is not { nextGameType: Gs.EnumGameType.GameBase, collectGameType: Gs.EnumCollectGameType.CollectNone })
+
+        // What waits to be collected has a win; the kind alone may be left from an earlier one.
+        if (slotGameData is not { nextGameType: Gs.EnumGameType.GameBase, decCollectGameWin: 0 })
         {
             Hub.KeepJackpots(true);
         }

@@ -43,23 +43,13 @@ public abstract partial class MachineSounds<TMusic, TSound>
 
     public float GetAudioVolume(TSound sound) => Entry(sound).Source.Volume;
 
-    /// <summary>Takes the place of the music's fade that runs; that one stays where it has come to. Between equal values nothing happens.</summary>
-    public void FadeAudio(TMusic music, float duration, float startValue, float endValue)
-    {
-        if (startValue != endValue)
-        {
-            SetMusicFade(Entry(music), Math.Max(0, duration), startValue, endValue);
-        }
-    }
+    /// <summary>Takes the place of the music's fade that runs; that one stays where it has come to.</summary>
+    public void FadeAudio(TMusic music, float duration, float startValue, float endValue) =>
+        SetMusicFade(Entry(music), Math.Max(0, duration), startValue, endValue);
 
-    /// <summary>Takes the place of the sound's fade that runs; that one stays where it has come to. Between equal values nothing happens.</summary>
+    /// <summary>Takes the place of the sound's fade that runs; that one stays where it has come to.</summary>
     public void FadeAudio(TSound sound, float duration, float startValue, float endValue)
     {
-        if (startValue == endValue)
-        {
-            return;
-        }
-
         _fadedSound = Entry(sound);
         _fadedSound.StopFadeTween();
         _soundFade.SetInformation(Math.Max(0, duration), startValue, endValue, EaseType.Linear);

@@ -6,6 +6,9 @@ public interface ISpecialGameInterface
     /// <summary>It is played for the average of the bets that have led to it, which <see cref="RoundData.AverageBet"/> tells.</summary>
     bool IsAtAverage => false;
 
+    /// <summary>The jackpot bars go by that average, too; otherwise they stay with the round's bet.</summary>
+    bool MovesJackpots => false;
+
     bool PassWaitShowSpecialStartCB();
 
     void WaitShowSpecialStartCB();

@@ -61,9 +61,9 @@ public sealed class CellFigures : Component
     {
         for (int i = 0; i < _cells.Length; i++)
         {
-            _cells[i].Shine?.Active = false;
             if (except?.Invoke(i / _rows, i % _rows) != true)
             {
+                _cells[i].Shine?.Active = false;
                 _cells[i].Figure.Hide();
             }
         }

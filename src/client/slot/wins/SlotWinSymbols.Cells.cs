@@ -101,7 +101,7 @@ public partial class SlotWinSymbols
     public void Darken() => IsFeast = _view.Lights.Fast = _view.Shade.Node.Active = true;
 
     /// <summary>What they have cheered at begins.</summary>
-    public void Brighten() => _view.Shade.Node.Active = false;
+    public virtual void Brighten() => _view.Shade.Node.Active = false;
 
     /// <summary>These symbols send something off; the answer is what they look like and where they stand.</summary>
     public List<(Picture Picture, Node Cell, string Value)> Fire(Func<int, bool> symbol)

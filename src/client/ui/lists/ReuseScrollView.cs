@@ -103,7 +103,8 @@ public class ReuseScrollView(Node node) : Component(node)
         }
 
         float room = IsVertical ? Area.Room.Y : Area.Room.X;
-        float wanted = StartOf(index) + GetItemSize(index) / 2 - ViewLength / 2;
+        var pivot = _itemDataList[index].ObjPrefab().FormFor(Node).Pivot;
+        float wanted = StartOf(index) + GetItemSize(index) * (1 - (IsVertical ? pivot.Y : pivot.X)) - ViewLength / 2;
         float part = room <= 0 ? 0 : Math.Clamp(wanted / room, 0, 1);
         var target = IsVertical ? new Vector2(0, 1 - part) : new Vector2(part, 0);
         World.Tweens.Kill(Area);
@@ -124,7 +125,7 @@ public class ReuseScrollView(Node node) : Component(node)
             return 0;
         }
 
-        var size = _itemDataList[index].ObjPrefab().SizeFor(Node);
+        var size = _itemDataList[index].ObjPrefab().FormFor(Node).Size;
         return IsVertical ? size.Y : size.X;
     }
 

@@ -33,6 +33,6 @@ public sealed class DailyMissionButton(Node node) : BaseMenuButton(node)
         mUiType = UIControl.DAILY_MISSION;
         levelLimit = GameData.Instance.GetFixedMapDataManager().GetMapDataToLong(FIXED_KEY.DAILY_MISSION_LEVEL_LIMIT);
         base.OnFirstFrame();
-        Node.Active = GameData.Instance.HasMissions;
+        Node.Active = mLock || GameData.Instance.HasMissions;
     }
 }

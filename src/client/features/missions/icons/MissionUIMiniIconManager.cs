@@ -72,6 +72,8 @@ public sealed partial class MissionUIMiniIconManager : Component
     /// <summary>Shows the first mission that is running or waits for its reward.</summary>
     public void DataInit()
     {
+        Node.Active = GameData.Instance.HasMissions;
+
         // A new day brings a mission that runs.
         if (_complete && GameData.Instance.list_missions.Any(static mission => mission.Status == Ts.EnumMissionStatus.MissionActive))
         {
@@ -172,7 +174,6 @@ public sealed partial class MissionUIMiniIconManager : Component
 
     protected override void OnFirstFrame()
     {
-        Node.Active = GameData.Instance.HasMissions;
         if (GameTool.fScreenCurrentWidth < GameTool.fScreenCurrentHeight)
         {
             m_LevelLockHint.FlipHorizontal();

@@ -168,7 +168,7 @@ public sealed partial class StampManager
     /// <summary>Without the spins' data there is nothing to turn yet; it has been asked for.</summary>
     public void OnSlotGameClick()
     {
-        if (Album.HasLuckySpinData())
+        if (Album is { OffersLuckySpins: true, IsWaitingLuckySpinData: false })
         {
             StampKit.PlayPress();
             m_StampMiniGameSlot.DataInit();

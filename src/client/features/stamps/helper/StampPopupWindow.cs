@@ -16,7 +16,7 @@ public sealed class StampPopupWindow : AdPopupWindow
 
     public void Btn_OpenStamp()
     {
-        if (IsScaling)
+        if (IgnoresClick())
         {
             return;
         }

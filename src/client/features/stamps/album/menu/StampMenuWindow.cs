@@ -82,6 +82,7 @@ public sealed partial class StampMenuWindow
     {
         if (_isMove)
         {
+            World.Input.IgnoreClick();
             return;
         }
 
@@ -196,6 +197,7 @@ public sealed partial class StampMenuWindow
     {
         if (_isMove)
         {
+            World.Input.IgnoreClick();
             return;
         }
 
