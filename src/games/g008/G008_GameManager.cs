@@ -29,7 +29,7 @@ public sealed class G008_GameManager : TextReelHub
             FirstJackpot = G008_SlotMainGame.FirstJackpotCoin,
             JackpotCoins = 3,
             HasNoWorth = CoinLabels.CoinHasNoWorth,
-            KeepsDecimal = true,
+            Texts = new AmountTexts(GameTool.UnitCoins),
             Passing = new()
             {
                 [G008_SlotMainGame.Coin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_Lower, vecFakeCoinWeight_Lower, 0),

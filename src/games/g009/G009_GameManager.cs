@@ -55,7 +55,7 @@ public sealed class G009_GameManager : TextReelHub
     private static string Round(decimal coins) =>
         coins < GameTool.decThousand ? coins.ToString("N0", CultureInfo.InvariantCulture) : GameTool.CheckNumberShow(coins, 1, "N1", -1, true);
 
-    private CoinLabels LabelsWith(Func<decimal, string> shorten) => new(this)
+    private IngotLabels LabelsWith(Func<decimal, string> shorten) => new(this)
     {
         Texts = new AmountTexts(shorten),
         HasNoWorth = CoinLabels.CoinHasNoWorth,
