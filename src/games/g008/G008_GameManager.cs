@@ -27,7 +27,6 @@ public sealed class G008_GameManager : TextReelHub
         : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = G008_SlotMainGame.FirstJackpotCoin,
-            JackpotCoins = 3,
             HasNoWorth = CoinLabels.CoinHasNoWorth,
             Texts = new AmountTexts(GameTool.UnitCoins),
             Passing = new()

@@ -60,7 +60,6 @@ public sealed class G009_GameManager : TextReelHub
         Texts = new AmountTexts(shorten),
         HasNoWorth = CoinLabels.CoinHasNoWorth,
         FirstJackpot = (int)INGOT_MINI,
-        JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
         Passing = new() { [(int)INGOT_LOW] = () => PassingWorth(0, GoldenFrom), [(int)INGOT_HIGH] = () => PassingWorth(GoldenFrom, MiniMark) },
         PassesAs = () => (int)(PassingMultiple() - MiniMark),
     };

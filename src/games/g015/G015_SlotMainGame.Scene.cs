@@ -19,7 +19,7 @@ public sealed partial class G015_SlotMainGame
         hub.winSymbolAniSystem.Serve(this);
         hub.HolyCabinet = new G015_HolyCabinet(stage, cues);
         var eyes = new LampLook("meter-eye-on").Times(Eyes);
-        var bets = new LockStyle(sounds.Entry(G015_SoundSystem.Sound.G015_SE_MeterOn), sounds.Entry(G015_SoundSystem.Sound.G015_SE_MeterOff)) { LeastBet = hub.RecordedMeterBet, HasNote = false, RepeatsWithoutBet = true };
+        var bets = new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.RecordedMeterBet, HasNote = false, RepeatsWithoutBet = true };
         hub.collectBar = Add(new LightMeter(screen, stage, hub, eyes, "match_super_free_games", bets)
         {
             Told = () => hub.FeatureMeterNum,

@@ -26,6 +26,8 @@ public sealed class G015_Special_JpGame : MatchGame
 
     public override Gs.EnumGameType Kind => Gs.EnumGameType.GameJp;
 
+    protected override Exit Exit => Exit.ShowWin;
+
     protected override decimal Prize => ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
 
     protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;

@@ -24,8 +24,6 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     protected override bool IsOpen => Data.currentGameType == Kind || (HasReturned && (Data.collectGameType == Gs.EnumCollectGameType.CollectG022MatchJp
         || (Hub.gameData.extraInfo.MatchInfo is { MaxRound: > 0 } match && match.ClientClickedPosList.Count < match.MaxRound)));
 
-    protected override Exit Exit => Exit.ShowTotal;
-
     protected override int FirstRequestAt => 2;
 
     protected override float StaysPaid => PaidTime;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Sound = Kavora.Games.G024.G024_SoundSystem.Sound;
 
 namespace Kavora.Games.G024;
 
@@ -16,8 +15,8 @@ public sealed class G024_CollectManager : LightMeter
     /// <summary>Fly over the bars, so they are made later.</summary>
     public ArcFlights lights = null!;
 
-    public G024_CollectManager(SlotStage stage, G024_GameManager hub)
-        : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", StyleOf(hub.soundSystem))
+    public G024_CollectManager(SlotStage stage, G024_GameManager hub, MatchCues cues)
+        : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", StyleOf(cues))
     {
         var lockEft = Arcs.Blast(Node, stage.Theme, 14);
         Lock.Changed += _ => lockEft.Play();
@@ -35,7 +34,7 @@ public sealed class G024_CollectManager : LightMeter
         places.ForEach(place => lights.Send(place, LampAt(count - 1).WorldPosition, Holds, Flies, () => SetLightMap(count, true)));
     }
 
-    private static LockStyle StyleOf(G024_SoundSystem sounds) => new(sounds.Entry(Sound.G024_SE_MapUnlock), sounds.Entry(Sound.G024_SE_MapLock))
+    private static LockStyle StyleOf(MatchCues cues) => new(cues.MeterLocks, cues.MeterOpens)
     {
         LocksAtEntry = true,
         RepeatsWithoutBet = true,

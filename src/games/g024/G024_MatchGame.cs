@@ -15,8 +15,6 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 } match
         && (Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG024MatchJp || match.ClientClickedPosList.Count < match.MaxRound);
 
-    protected override Exit Exit => Exit.ShowTotal;
-
     protected override int FirstRequestAt => 2;
 
     protected override float StaysPaid => .5f;

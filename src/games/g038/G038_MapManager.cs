@@ -9,19 +9,12 @@ public sealed class G038_MapManager : LightMeter
     private const int CoinSets = 15;
     private const int PrizeEvery = 5;
 
-    public G038_MapManager(SlotStage stage, G038_GameManager hub)
-        : base(stage.Screen, stage, hub, Piles, null, StyleOf(hub))
+    public G038_MapManager(SlotStage stage, G038_GameManager hub, MatchCues cues)
+        : base(stage.Screen, stage, hub, Piles, null, new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.BetAboveLowestThird, LocksAtEntry = true })
     {
     }
 
     private static IEnumerable<LampLook> Piles => Enumerable.Range(1, CoinSets).Select(set => set % PrizeEvery > 0
         ? new LampLook("coin-set", 38)
         : new LampLook("coin-set", 44) { Name = set == CoinSets ? "g038_pile_ultra" : "g038_pile_mega" });
-
-    private static LockStyle StyleOf(G038_GameManager hub) =>
-        new(hub.soundSystem.Entry(G038_SoundSystem.Sound.G038_G024_SE_MapLock), hub.soundSystem.Entry(G038_SoundSystem.Sound.G038_G024_SE_MapUnlock))
-        {
-            LeastBet = hub.BetAboveLowestThird,
-            LocksAtEntry = true,
-        };
 }

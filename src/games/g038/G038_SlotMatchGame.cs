@@ -26,8 +26,6 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
 
     protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 } && Data.currentGameType == Kind;
 
-    protected override Exit Exit => Exit.ShowTotal;
-
     private static string Key => string.Create(CultureInfo.InvariantCulture, $"G038_MatchInfo_LocalClickedPosList_sn{PlayerData.Instance.SerialNumber}");
 
     private Gs.G038ExtraInfo Info => Hub.gameData.extraInfo;

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The screen of a jackpot match: twelve pieces, and the four jackpots with a gem for each find.</summary>
-public sealed class MatchBoard : Component
+public sealed partial class MatchBoard : Component
 {
     private const int Jackpots = 4;
     private const float WiggleEvery = 1.3f;
@@ -49,15 +49,6 @@ public sealed class MatchBoard : Component
     public IEnumerable<int> Untaken => Enumerable.Range(0, Pieces.Count).Where(place => !Pieces[place].IsTaken);
 
     public Action<int>? Picked { get; set; }
-
-    /// <summary>How many picked pieces have shown each jackpot.</summary>
-    public int MiniCount => Found(0);
-
-    public int MinorCount => Found(1);
-
-    public int MajorCount => Found(2);
-
-    public int GrandCount => Found(3);
 
     /// <summary>The jackpot that three pieces show.</summary>
     public int? Won { get; private set; }
@@ -166,8 +157,6 @@ public sealed class MatchBoard : Component
             row.Init(prizeOf(place % Jackpots));
         }
     }
-
-    private int Found(int jackpot) => Pieces.Count(piece => piece.IsTaken && piece.m_iObjResult == jackpot);
 
     private void CountFinds(int jackpot)
     {

@@ -40,8 +40,6 @@ public abstract class MatchGame : SlotFeature
 
     protected override MatchMainGame Game { get; }
 
-    protected override Exit Exit => Exit.ShowWin;
-
     protected abstract IReadOnlyList<string> Prizes { get; }
 
     /// <summary>Whether picks are taken without a request that opens the board.</summary>

@@ -11,7 +11,8 @@ public class CoinLabels(ISlotGameManager hub)
     /// <summary>The coin of the smallest jackpot; the others follow it.</summary>
     public required int FirstJackpot { get; init; }
 
-    public int JackpotCoins { get; init; } = JackpotNames.All.Count;
+    /// <summary>In most machines the greatest jackpot has none.</summary>
+    public int JackpotCoins { get; init; } = JackpotNames.All.Count - 1;
 
     /// <summary>The coins with a worth, and how each draws what it seems to be worth in passing, in bets that the game is played at.</summary>
     public required Dictionary<int, Func<float>> Passing { get; init; }
