@@ -103,6 +103,6 @@ public sealed class G033_WordMapManager : LockedStrip
         {
             LeastBet = hub.BetAboveLowestThird,
             Says = "g033_bet",
-            OpensAtEntry = true,
+            AtEntry = LockEntry.Open,
         };
 }

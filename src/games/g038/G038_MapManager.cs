@@ -10,7 +10,7 @@ public sealed class G038_MapManager : LightMeter
     private const int PrizeEvery = 5;
 
     public G038_MapManager(SlotStage stage, G038_GameManager hub, MatchCues cues)
-        : base(stage.Screen, stage, hub, Piles, null, new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.BetAboveLowestThird, LocksAtEntry = true })
+        : base(stage.Screen, stage, hub, Piles, null, new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.BetAboveLowestThird, AtEntry = LockEntry.Closed })
     {
     }
 

@@ -38,10 +38,6 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
         var (wide, upright) = (new Place(430, 111, SignWidth, BetLock.Height), new Place(100, uprightTop - 40, SignWidth, BetLock.Height));
         Lock = new BetLock(Node, wide, upright, hub, style with { Says = "slot_bet_fills_meter" });
         Lock.Changed += FollowLock;
-        if (style.IsLogged)
-        {
-            Lock.Changed += _ => World.Log.Info(bCoinHintIsShow ? "ShowCoinHint" : "HideCoinHint");
-        }
     }
 
     public BetLock Lock { get; }

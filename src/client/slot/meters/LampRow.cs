@@ -37,13 +37,8 @@ public class LampRow : IMachinePart
     /// <summary>How many lamps burn between two rounds, if the last reply says so.</summary>
     public required Func<int?> Told { get; init; }
 
-    /// <summary>The lamps stay as they are when a round ends; the machine alone changes them.</summary>
-    public bool IsSteady { get; init; }
-
     /// <summary>All that a name covers.</summary>
     protected Node Row { get; }
-
-    protected virtual bool ShowsLamps => true;
 
     /// <summary>What the lamps leave free at the right end.</summary>
     protected virtual float EndWidth => _goal is null ? Margin : GoalWidth;
@@ -59,15 +54,8 @@ public class LampRow : IMachinePart
 
     public virtual void ReplyCame() => Lit();
 
-    /// <summary>All lamps go out with the end of what the last one has won.</summary>
-    public virtual void RoundEnds()
-    {
-        Cover(null);
-        if (!IsSteady)
-        {
-            SetLightMap(Lit() % _lamps.Length);
-        }
-    }
+    /// <summary>The lamps stay as they are; the machine changes them.</summary>
+    public virtual void RoundEnds() => Cover(null);
 
     /// <summary>Shows a count; lamps that are new can flare up.</summary>
     public void SetLightMap(int count, bool flares = false)
@@ -143,7 +131,6 @@ public class LampRow : IMachinePart
         float left = Margin;
         foreach (var lamp in _lamps)
         {
-            lamp.Node.Visible = ShowsLamps;
             lamp.Node.At(left + pitch / 2, Height / 2, 0, 0);
             lamp.Scale = Math.Min(1, pitch / LeastPitch);
             lamp.PlaceName(showsNames ? (pitch + Lamp.NameWidth) / 2 : null);
