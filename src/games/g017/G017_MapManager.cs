@@ -40,6 +40,7 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
             : GameTool.ShortCoins(ServerNumber.Decimal(map.MapDotCoins[point]) is > 0 and var coins ? coins : ServerNumber.Decimal(map.PlayerBetCoins));
     }
 
+    /// <summary>Its button is not heard.</summary>
     protected override void SoundPress()
     {
     }
