@@ -93,7 +93,7 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
     protected virtual void HideCoinHint(bool bImmediately) => Fill.Alpha = 1;
 
     /// <summary>It is filled as far as its marker has come.</summary>
-    protected override void OnLate() => _fill.Part = tfMoveObj.Position.X / v3PosMax.X;
+    protected override void OnFrame() => _fill.Part = tfMoveObj.Position.X / v3PosMax.X;
 
     private void FollowLock(bool isAtOnce)
     {
