@@ -49,8 +49,6 @@ public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem
         FreeResult = Entry(Sound.G015_LSE_FreeGamesResult),
         FlyOff = Entry(Sound.G015_SE_WildCollectA),
         FlyIn = Entry(Sound.G015_SE_WildCollectB),
-        MeterLocks = Entry(Sound.G015_SE_MeterOn),
-        MeterOpens = Entry(Sound.G015_SE_MeterOff),
         Pick = Entry(Sound.G015_SE_JackpotMatchCutscenePick),
         Matched = Entry(Sound.G015_SE_JackpotMatchWin),
         Gem = Entry(Sound.G015_SE_JackpotMatchJewel),

@@ -47,8 +47,6 @@ public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem
         FreeResult = Entry(Sound.G024_LSE_FreeGamesResult),
         FlyOff = Entry(Sound.G024_SE_WildCollectA),
         FlyIn = Entry(Sound.G024_SE_WildCollectB),
-        MeterLocks = Entry(Sound.G024_SE_MapUnlock),
-        MeterOpens = Entry(Sound.G024_SE_MapLock),
         Pick = Entry(Sound.G024_G015_SE_JackpotMatchPick),
         Matched = Entry(Sound.G024_SE_JackpotMatchWin),
     };

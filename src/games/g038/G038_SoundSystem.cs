@@ -50,8 +50,6 @@ public sealed class G038_SoundSystem(Node node) : MachineSounds<G038_SoundSystem
         FreeResult = Entry(Sound.G038_LSE_FreeGames_Result),
         FlyOff = Entry(Sound.G038_G024_SE_WildCollectA),
         FlyIn = Entry(Sound.G038_G024_SE_WildCollectB),
-        MeterLocks = Entry(Sound.G038_G024_SE_MapLock),
-        MeterOpens = Entry(Sound.G038_G024_SE_MapUnlock),
         Pick = Entry(Sound.G038_G015_SE_JackpotMatchPick),
         Matched = Entry(Sound.G038_G015_SE_JackpotMatchWin),
         Gem = Entry(Sound.G038_G015_SE_JackpotMatchJewel),

@@ -18,10 +18,6 @@ public sealed record MatchCues
 
     public required AudioSourceCtrl FlyIn { get; init; }
 
-    public required AudioSourceCtrl MeterLocks { get; init; }
-
-    public required AudioSourceCtrl MeterOpens { get; init; }
-
     public required AudioSourceCtrl Pick { get; init; }
 
     /// <summary>A pick lights its jackpot's next gem.</summary>
