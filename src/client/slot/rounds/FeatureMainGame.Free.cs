@@ -153,7 +153,7 @@ public abstract partial class FeatureMainGame
 
         if (!Hub.bInFreeGame)
         {
-            // The server counts them as begun already, so they have no start board.
+            // They go on, though nothing has put their stage up yet.
             Free!.FreeRecoverUiSet();
         }
 
