@@ -20,7 +20,7 @@ public sealed class G003_PanelManager
             [TYPE.FREE_GAME_ADDITION] = boards.Add("more-free", BoardStyle.MoreGames("mole-drummer") with { Button = "slot_ok", Sound = alarm, Press = null }),
             [TYPE.FREE_GAME_COLLECT] = boards.Add("free-result", BoardStyle.FreeTotal("money-bag") with { Sound = result }),
             [TYPE.SUPER_BONUS_START] = boards.Add("super", BoardStyle.SuperGames("mole-drummer") with { Title = "g003_super", Sound = intro }),
-            [TYPE.RAPID_JP_COLLECT] = boards.Add("rapid-result", BoardStyle.Win("thunder-drum", "g003_rapid_win") with { IsCalled = false, Press = null }),
+            [TYPE.RAPID_JP_COLLECT] = boards.Add("rapid-result", BoardStyle.Win("thunder-drum", "g003_rapid_win") with { Call = JackpotCall.Nobody, Press = null }),
             [TYPE.SUPER_BONUS_COLLECT] = boards.Add("super-result", BoardStyle.SuperTotal("money-bag") with { Sound = result }),
             [TYPE.RETROGEM_START] = boards.Add(
                 "retrogem",
@@ -33,7 +33,7 @@ public sealed class G003_PanelManager
             [TYPE.RETROGEM_COLLECT] = boards.Add("retrogem-result", BoardStyle.Win("classic-machine", "g003_retrogem_win") with { Sound = classic, Press = null }),
             [TYPE.RETROGEM_JP_COLLECT] = boards.Add(
                 "retrogem-jackpot",
-                BoardStyle.Jackpot("diamond-seven") with { Caption = "g003_sevens", IsCalled = false, Sound = classic, Press = null }),
+                BoardStyle.Jackpot("diamond-seven") with { Caption = "g003_sevens", Call = JackpotCall.Nobody, Sound = classic, Press = null }),
         };
     }
 

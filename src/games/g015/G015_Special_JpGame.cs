@@ -4,7 +4,7 @@ namespace Kavora.Games.G015;
 
 /// <summary>The cabinet opens on twelve coins. What a coin hides is known only once the server has answered its pick.</summary>
 public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game, FeatureBoards boards)
-    : MatchGame(board, game, boards, BoardStyle.Jackpot("cabinet") with { IsCalled = false, Press = null, ClosesFor = .8f, HoldAfterCut = 0 })
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("cabinet") with { Call = JackpotCall.Nobody, Press = null, ClosesFor = .8f, Hold = 0 })
 {
     /// <summary>The tune begins when the doors have opened; a little later the first coin can be picked.</summary>
     private const float DoorsOpen = 1.2f;

@@ -5,7 +5,7 @@ namespace Kavora.Games.G038;
 
 /// <summary>The tycoon throws twelve diamonds. The picks are kept on the device too, for a player who is cut off before the server has them.</summary>
 public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game, FeatureBoards boards)
-    : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl-3") with { CallsNameless = true })
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl-3") with { Call = JackpotCall.VoiceOrTune })
 {
     private const float ActiveTime = .5f;
 

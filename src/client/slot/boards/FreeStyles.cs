@@ -9,7 +9,7 @@ public sealed record FreeStyles(BoardStyle Start, BoardStyle More, BoardStyle To
         BoardStyle.MoreGames(figure) with { Sound = intro },
         BoardStyle.FreeTotal(figure) with { Sound = result });
 
-    /// <summary>The same for greater games.</summary>
+    /// <summary>For greater games than the plain ones, in a dress and under a name of their own.</summary>
     /// <param name="title">Key of what they are called.</param>
     public FreeStyles As(BoardDress dress, string title = "slot_super_free_games") =>
         (this with { Start = Start with { Title = title } }).Each(style => style with { Dress = dress });
