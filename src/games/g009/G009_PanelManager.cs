@@ -12,11 +12,11 @@ public sealed class G009_PanelManager
 
     public G009_PanelManager(FeatureBoards boards, SlotTheme theme, G009_GameManager hub)
     {
-        var sounds = hub.soundSystem;
-        var free = FreeStyles.Of("lion-left", sounds.Entry(Sound.G009_LSE_FreeGamesIntro), sounds.Entry(Sound.G009_LSE_FreeGamesResult));
-        m_FreeGameStartUI = boards.Add("free", free.Start with { ClosesFor = .4f });
-        m_FreeExtraUI = boards.Add("free-more", free.More with { GoesAfter = EXTRA_FREE_SHOWING_TIME, ClosesFor = .7f });
-        m_FreeGameCollectUI = boards.Add("free-total", free.Total with { LockedFor = 2, ClosesFor = .2f });
+        m_FreeGameStartUI = boards.Add("free", BoardStyle.FreeGames("lion-left") with { ClosesFor = .4f }, Sound.G009_LSE_FreeGamesIntro);
+        var more = BoardStyle.MoreGames("lion-left") with { GoesAfter = EXTRA_FREE_SHOWING_TIME, ClosesFor = .7f };
+        m_FreeExtraUI = boards.Add("free-more", more, Sound.G009_LSE_FreeGamesIntro);
+        var free = BoardStyle.FreeTotal("lion-left") with { LockedFor = 2, ClosesFor = .2f };
+        m_FreeGameCollectUI = boards.Add("free-total", free, Sound.G009_LSE_FreeGamesResult);
         var start = BoardStyle.Start("lion-right", "g009_respin", "g009_respin_start") with { Symbol = "ingot", LockedFor = 1, ClosesFor = .45f };
         m_VoltarisStartUI = boards.Add("respin", start, Sound.G009_LSE_VoltarisIntro);
         var total = BoardStyle.Win("lion-right", "g009_respin_win") with { LockedFor = 2.15f, ClosesFor = .5f };

@@ -16,7 +16,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     private readonly G013_PickBubbleGame _pickBubbleGame;
     private readonly PickQueue _picks;
 
-    public G013_PickBubbleGameManager(Node node, FeatureBoards boards, G013_PickBubbleGame field, G013_SoundSystem sounds)
+    public G013_PickBubbleGameManager(Node node, FeatureBoards boards, G013_PickBubbleGame field)
         : base(node)
     {
         _pickBubbleGame = field;

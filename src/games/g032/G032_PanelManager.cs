@@ -34,7 +34,6 @@ public sealed class G032_PanelManager
         bJackpotCollectClicked = false;
         _sounds.FadeTo(Music.G032_BGM_CoinRespinGames, G032_SoundSystem.Dimmed, 0);
         yield return Wait.For(_jackpot.Dress(jackpot).AskWin(win, untilGone: false));
-        yield return Wait.Until(() => bJackpotCollectClicked);
         _sounds.FadeTo(Music.G032_BGM_CoinRespinGames, 1, 0);
     }
 }

@@ -105,10 +105,8 @@ public sealed partial class AskingBoard : Component
 
         yield return link.CollectReply();
         paid?.Invoke();
-        if (Rest(goesNow ? Wait.While(() => IsOpen) : Close(), untilGone) is { } rest)
-        {
-            yield return rest;
-        }
+        var gone = goesNow ? Wait.While(() => IsOpen) : Close();
+        yield return untilGone ? gone : Wait.Until(() => _isLeaving);
     }
 
     public void Show(long? count = null)

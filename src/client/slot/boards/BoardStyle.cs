@@ -15,13 +15,13 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// </summary>
     public string? Symbol { get; init; }
 
-    /// <summary>Of its count or its win, where a machine has more on the board than that.</summary>
+    /// <summary>How large the count or the win is, where a machine has more on the board than that.</summary>
     public float? NumberSize { get; init; }
 
-    /// <summary>Begins as the board opens.</summary>
+    /// <summary>What is heard from the opening on.</summary>
     public AudioSourceCtrl? Sound { get; init; }
 
-    /// <summary>Of its button.</summary>
+    /// <summary>What is heard when the button is pressed.</summary>
     public SoundSystemCommon_Slot.SlotCommonAudioSource? Press { get; init; } = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton;
 
     /// <summary>From the opening until the button works.</summary>
