@@ -56,11 +56,7 @@ public sealed partial class AskingBoard : Component
     public IEnumerator<Wait> Ask(long? count = null, bool untilGone = true)
     {
         Show(count);
-        yield return Answer();
-        if (Rest(Close(), untilGone) is { } rest)
-        {
-            yield return rest;
-        }
+        yield return Wait.For(Finish(untilGone));
     }
 
     /// <summary>Tells a win that is paid later, with something else, and ends when the board has gone.</summary>
@@ -68,11 +64,7 @@ public sealed partial class AskingBoard : Component
     public IEnumerator<Wait> AskWin(decimal win, bool untilGone = true)
     {
         ShowWin(win);
-        yield return Answer();
-        if (Rest(Close(), untilGone) is { } rest)
-        {
-            yield return rest;
-        }
+        yield return Wait.For(Finish(untilGone));
     }
 
     /// <summary>Tells a win that the server pays when the board is answered, and ends when that has gone.</summary>
@@ -145,8 +137,19 @@ public sealed partial class AskingBoard : Component
         return Wait.While(() => IsOpen);
     }
 
-    /// <summary>What the caller still waits for. Even a wait for what is there already would take a frame.</summary>
-    private Wait? Rest(Wait gone, bool untilGone) => untilGone ? gone : _isLeaving ? default(Wait?) : Wait.Until(() => _isLeaving);
+    private IEnumerator<Wait> Finish(bool untilGone)
+    {
+        yield return Answer();
+        var gone = Close();
+        if (untilGone)
+        {
+            yield return gone;
+        }
+        else if (!_isLeaving)
+        {
+            yield return Wait.Until(() => _isLeaving);
+        }
+    }
 
     private void Open(string caption, decimal? win)
     {
