@@ -55,7 +55,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
     {
         yield return 2;
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
-        yield return Wait.For(StartBoard.Tell(Rounds.MaxRound));
+        yield return Wait.For(StartBoard.Ask(Rounds.MaxRound, untilGone: false));
     }
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();

@@ -25,15 +25,6 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
         Hub.bubbleManager.Restore(Hub.gameData.currentGameType);
     }
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        string name = IsSpecial ? "SuperFree" : "Free";
-        StartBoard.Log($"Show{name}Start", $"{name}StartClicked");
-        MoreBoard?.Log($"ShowExtra{name}");
-        TotalBoard.Log($"Show{name}Collect", IsSpecial ? "SuperShowFreeCollect" : "ShowFreeCollect", $"{name}CollectResponseReceive");
-    }
-
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
         if (!isIn)

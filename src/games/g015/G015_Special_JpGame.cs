@@ -12,10 +12,10 @@ public sealed class G015_Special_JpGame : MatchGame
         : base(board, game, boards, BoardStyle.Jackpot("cabinet") with
         {
             Sound = game.g015gm.soundSystem.Entry(Sound.G015_SE_JackpotMatchResult),
-            IsCalled = false,
+            Call = JackpotCall.Nobody,
             Press = null,
             ClosesFor = .8f,
-            HoldAfterCut = 0,
+            Hold = 0,
         })
     {
         Hub = game.g015gm;

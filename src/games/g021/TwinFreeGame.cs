@@ -19,6 +19,9 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 
     protected G021_WinSymbolSystemFree Wins => hub.winSymbolAniSystemFree;
 
+    /// <summary>The board does not tell how many there are.</summary>
+    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask();
+
     /// <summary>The reels stand as the last game has left them.</summary>
     public override void FreeRecoverUiSet()
     {

@@ -53,6 +53,9 @@ public sealed class G023_SuperFreeGame : FreeGame
         ShowWinSymbols();
     }
 
+    /// <summary>The board does not tell how many there are.</summary>
+    public override IEnumerator<Wait> ShowFreeExtra() => MoreBoard.Ask();
+
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         IRoad road = _hub.gameData;
