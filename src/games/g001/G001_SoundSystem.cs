@@ -46,7 +46,6 @@ public sealed class G001_SoundSystem(Node node) : MachineSounds<G001_SoundSystem
     protected override MachineCues MakeCues() =>
         new(Entry(Music.BGM_Pelloran_Main), Entry(Sound.LSE_Pelloran_WinningsLow), Entry(Sound.SE_Pelloran_WinningsStop))
         {
-            UnderBigWin = MusicDip.Silence,
-            MusicRises = 0,
+            RiseTime = 0,
         };
 }

@@ -41,8 +41,6 @@ public sealed class G004_SoundSystem(Node node) : MachineSounds<G004_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop))
     {
-        UnderBigWin = MusicDip.Silence,
-        MusicAwaitsSpin = true,
-        EndsBigWin = true,
+        MusicReturns = MusicReturn.WithSpin,
     };
 }

@@ -34,8 +34,6 @@ public sealed class G008_SoundSystem(Node node) : MachineSounds<G008_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop))
     {
-        UnderBigWin = MusicDip.Silence,
-        MusicAwaitsSpin = true,
-        EndsBigWin = true,
+        MusicReturns = MusicReturn.WithSpin,
     };
 }

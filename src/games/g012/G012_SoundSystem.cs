@@ -35,8 +35,6 @@ public sealed class G012_SoundSystem(Node node) : MachineSounds<G012_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop))
     {
-        UnderBigWin = MusicDip.Silence,
-        MusicAwaitsSpin = true,
-        FreeMusicIsPrompt = true,
+        MusicReturns = MusicReturn.BeforeFreeSpin,
     };
 }

@@ -46,7 +46,6 @@ public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem
         MatchMusic = Entry(Music.G015_SE_JackpotMatchBGM),
         ScatterStop = Entry(Sound.G015_SE_C1Stop),
         Suspense = Entry(Sound.G015_SE_C1ReadyHand),
-        SuspensePlaysOut = true,
         FreeResult = Entry(Sound.G015_LSE_FreeGamesResult),
         FlyOff = Entry(Sound.G015_SE_WildCollectA),
         FlyIn = Entry(Sound.G015_SE_WildCollectB),
@@ -60,8 +59,7 @@ public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G015_BGM_Main), Entry(Sound.G015_LSE_WinningsLow), Entry(Sound.G015_LSE_WinningsStop))
     {
-        UnderBigWin = MusicDip.Silence,
         UnderSuspense = new(.5f),
-        SuspenseLasts = true,
+        SuspenseEnds = SuspenseEnd.Round,
     };
 }

@@ -16,7 +16,6 @@ public sealed partial class G022_SlotMainGame
         cues = sounds.MatchCues();
 
         new G022_WinSymbolSystem(hub.Node, stage.View, this).Serve(this);
-        wins.Suspense.PlaysOut = true;
         hub.brimlock = new G022_Brimlock(stage, this);
         var superReels = new Node(screen, "high-reels").Fill();
         var baseView = new Node(screen, "base-view").Fill();

@@ -75,7 +75,6 @@ public sealed class G022_SoundSystem(Node node) : MachineSounds<G022_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G022_BGM_Main), Entry(Sound.G022_LSE_WinningsLow), Entry(Sound.G022_SE_WinningsStop))
     {
-        UnderBigWin = MusicDip.Silence,
         UnderSuspense = MusicDip.Slowly(.5f),
     };
 }

@@ -40,7 +40,6 @@ public sealed class G023_SoundSystem(Node node) : MachineSounds<G023_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G023_BGM_Main), Entry(Sound.G023_LSE_WinningsLow), Entry(Sound.G023_SE_WinningsLow_Stop))
     {
-        UnderBigWin = MusicDip.Silence,
-        MusicRises = 0,
+        RiseTime = 0,
     };
 }

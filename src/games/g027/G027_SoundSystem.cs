@@ -42,7 +42,6 @@ public sealed class G027_SoundSystem(Node node) : MachineSounds<G027_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G027_BGM_Main), Entry(Sound.G027_LSE_WinningsLow), Entry(Sound.G027_SE_WinningsLow_Stop))
     {
-        UnderBigWin = MusicDip.Silence,
-        MusicRises = 0,
+        RiseTime = 0,
     };
 }

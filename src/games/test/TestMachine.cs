@@ -18,7 +18,7 @@ public sealed class TestMachine : SlotMainGame
         var stage = new SlotStage(node, "g001", 5, Rows);
         _reels = ReelBuilder.PlainReels(stage.View);
         var sounds = new KitSounds(new Node(node, "sounds"));
-        Suspense = new ReelSuspense(stage.View, sounds.Add("kit/anticipation-loop"));
+        Suspense = new ReelSuspense(stage.View, sounds.Add("kit/anticipation-loop")) { EndsWithReel = true };
         StageKit.Mascot(stage.Screen, stage.Theme, "pig", Rows);
         StageKit.Chest(stage.Screen, stage.Theme, Rows);
         stage.Assemble(this, _reels, "TEST MACHINE").SpinCame = reply => _reels.m_iFocusReel = reply.CurrReelScreenTable.FocusAfter(Seven, 2, Rows);

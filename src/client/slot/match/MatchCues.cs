@@ -14,9 +14,6 @@ public sealed record MatchCues
 
     public required AudioSourceCtrl Suspense { get; init; }
 
-    /// <summary>It goes on when the player stops the reel that is held.</summary>
-    public bool SuspensePlaysOut { get; init; }
-
     public required AudioSourceCtrl FreeResult { get; init; }
 
     /// <summary>Something leaves the reels for the pot.</summary>
