@@ -1,4 +1,5 @@
 using Kavora.Client;
+using Kavora.Games.Test;
 using Kavora.Host;
 
 namespace Kavora.Tests.Client;

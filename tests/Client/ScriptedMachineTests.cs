@@ -1,5 +1,6 @@
 using System.Numerics;
 using Kavora.Client;
+using Kavora.Games.Test;
 using Kavora.Host;
 using Kavora.Play;
 

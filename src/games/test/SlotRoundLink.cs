@@ -1,12 +1,12 @@
-namespace Kavora.Client;
+namespace Kavora.Games.Test;
 
-/// <summary>The link of a machine with one row of reels. What a machine reads beyond that, it reads in <see cref="SpinCame"/>.</summary>
+/// <summary>The link to one row of reels.</summary>
 public class SlotRoundLink(Node node) : SlotGameNetworkBase(node)
 {
     [Scene] public IReelRow reels = null!;
 
     /// <summary>The round data are in place and the reels have their results.</summary>
-    public Action<Gs.APISpinResponse>? SpinCame { get; set; }
+    public Action<Gs.APISpinResponse>? SpinCame { get; init; }
 
     public override void FetchSpinResponseResult(Gs.APISpinResponse response)
     {

@@ -1,0 +1,4 @@
+namespace Kavora.Games.Test;
+
+/// <summary>A hub with nothing beyond what all have.</summary>
+public class SlotGameHub(Node node) : ISlotGameManager(node);
