@@ -1,5 +1,4 @@
 using Kavora.Client;
-using Kavora.Games.Test;
 using Kavora.Host;
 
 namespace Kavora.Tests.Client;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Kavora.Client;
-using Kavora.Games.Test;
 using Kavora.Host;
 using Kavora.Play;
 

@@ -1,6 +1,6 @@
-namespace Kavora.Games.Test;
+namespace Kavora.Client;
 
-/// <summary>The link to one row of reels.</summary>
+/// <summary>The link of a machine with one row of reels.</summary>
 public class SlotRoundLink(Node node) : SlotGameNetworkBase(node)
 {
     [Scene] public IReelRow reels = null!;
