@@ -25,8 +25,6 @@ public partial class BarBottomGame
     /// <summary>The hub says who it is; otherwise the running game is asked for.</summary>
     internal ISlotGameManager? _slotGameManager;
 
-    private SoundSource? _winningLowAudio;
-    private SoundSource? _winningLowStopAudio;
     private bool _setBtnSpinOnlySpinWhenRolling = true;
     private bool _isInitWin;
 
@@ -109,17 +107,6 @@ public partial class BarBottomGame
     }
 
     public decimal GetBotBarCurrentMoney() => m_unaTotalWin.m_decNowNum;
-
-    /// <summary>Leaves the spin button alone while wins count up, for the rest of the scene.</summary>
-    public void SetDontSetBtnSpinToOnlySpinWhenRolling() => _setBtnSpinOnlySpinWhenRolling = false;
-
-    public void SetWinningLowAudio(SoundSource winningLowAudio, SoundSource winningLowStopAudio)
-    {
-        _winningLowAudio = winningLowAudio;
-        _winningLowStopAudio = winningLowStopAudio;
-    }
-
-    public ShowWinTaskCs GetShowWinTaskCs(ISlotGameManager slotGameManager) => new(slotGameManager, _winningLowAudio, _winningLowStopAudio);
 
     private void Roll(decimal start, decimal end, decimal timed, bool isBig, float seconds, Action? finished, bool offersRollButton)
     {

@@ -135,7 +135,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
         Game.FoldExtraRounds();
         Count(Rounds.CurrRound);
-        if (!Game.Cues.MusicAwaitsSpin)
+        if (Game.Cues.MusicReturns == MusicReturn.AfterRound)
         {
             BringMusicBack();
         }

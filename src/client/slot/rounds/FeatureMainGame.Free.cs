@@ -48,7 +48,7 @@ public abstract partial class FeatureMainGame
     /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
     {
-        if (Cues.FreeMusicIsPrompt)
+        if (Cues.MusicReturns == MusicReturn.BeforeFreeSpin)
         {
             PlayMusic();
         }

@@ -117,7 +117,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         if (Music is { } music)
         {
-            Hub.Sounds.Keep(music, Cues.MusicRises);
+            Hub.Sounds.Keep(music, Cues.RiseTime);
         }
     }
 
@@ -186,7 +186,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     /// <summary>The music comes back between two spins, unless the next of them brings it.</summary>
     protected virtual void BringMusicBack()
     {
-        if (!Cues.MusicAwaitsSpin)
+        if (Cues.MusicReturns == MusicReturn.AfterRound)
         {
             PlayMusic();
         }
