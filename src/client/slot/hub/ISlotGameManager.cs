@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The hub of a slot game: everything on its screen is reached from here.</summary>
-public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
+public abstract class ISlotGameManager(Node node) : Component(node)
 {
     /// <summary>The round as the server last told it; taken from the network link.</summary>
     [Scene] public ISlotGameData slotGameData = null!;
@@ -9,6 +9,10 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     [Scene] public SlotGameNetworkBase gameNetworkBase = null!;
     [Scene] public BarBottomGame barBottomGame = null!;
     [Scene] public BarTopGame barTopGame = null!;
+    [Scene] public LevelUp levelup = null!;
+
+    /// <summary>The rule pages, where the game has any.</summary>
+    public GameRuleManagerBase? gameRule;
 
     public SlotGameJpManager? gameJpManager;
 

@@ -12,7 +12,7 @@ public abstract partial class SlotMainGame
     protected virtual decimal TotalOnBar => Data.decTotalWinNum;
 
     /// <summary>The win of a spin is counted on from what the bar shows; otherwise the count begins at 0.</summary>
-    protected virtual bool AddsWins => false;
+    protected internal virtual bool AddsWins => false;
 
     /// <summary>The tune comes back once the bar has counted a big win; otherwise it waits for what the round leads to.</summary>
     protected virtual bool MusicFollowsBigWin => true;

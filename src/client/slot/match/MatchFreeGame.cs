@@ -42,9 +42,9 @@ public abstract class MatchFreeGame : FreeGame
         yield return Wait.For(base.ShowFreeExtra());
     }
 
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         Hub.MainReels.SetFaces(Rounds.ReelScreenTable);
     }
 

@@ -18,7 +18,7 @@ public abstract partial class FeatureMainGame
     protected virtual bool ShowsLastTotal => false;
 
     /// <summary>Takes the interrupted round's bet up again.</summary>
-    public virtual void SetRecover()
+    public void SetRecover()
     {
         Hub.bIsRecover = true;
         SetHome(false);
@@ -66,10 +66,10 @@ public abstract partial class FeatureMainGame
 
     /// <summary>Shows the last screen of the free games, or that of the base game. Bet, total and parts are in place; a row comes after it.</summary>
     protected virtual void ShowSavedRound() =>
-        Reels.SetFaces(Free is { HasOwnReels: false } && HasSpunFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
+        Reels.SetFaces(Free is not (null or SeparateFreeGame) && HasSpunFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
 
     /// <summary>No round was interrupted: the machine waits for a spin.</summary>
-    protected virtual void StartFresh()
+    private void StartFresh()
     {
         Hub.bIsRecover = false;
         Bar.SetBtnState(SpinBtnState.WaitSpin);
@@ -103,8 +103,7 @@ public abstract partial class FeatureMainGame
         }
         else if (Data is { collectGameType: not Gs.EnumCollectGameType.CollectNone, decCollectGameWin: > 0 })
         {
-            World.Log.Error("Invalid process.", this);
-            World.Log.Info($"no way back to the pending {Data.collectGameType} after {Data.currentGameType}", this);
+            World.Log.Error($"no way back to the pending {Data.collectGameType} after {Data.currentGameType}", this);
         }
     }
 }

@@ -6,9 +6,6 @@ namespace Kavora.Client;
 /// <summary>The states 7 to 11: the way into free games on the main reels, through them and out again.</summary>
 public abstract partial class FeatureMainGame
 {
-    /// <summary>The next free spin may be offered.</summary>
-    public bool bPassWaitFreeStart => OnStage?.PassWaitSpecialStartCB() == true;
-
     /// <summary>The free games that were begun last, or whose stage was put up.</summary>
     public FreeGame? OnStage { get; internal set; }
 
@@ -43,7 +40,7 @@ public abstract partial class FeatureMainGame
 
     public override void WaitShowFreeStartCB() => OnStage!.WaitShowSpecialStartCB();
 
-    public override bool PassWaitFreeStartCB() => bPassWaitFreeStart;
+    public override bool PassWaitFreeStartCB() => OnStage!.PassWaitSpecialStartCB();
 
     /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
@@ -117,7 +114,7 @@ public abstract partial class FeatureMainGame
         Hub.Stage.GoHome();
         if (Hub.bInFreeGame && OnStage is { } games)
         {
-            games.FreeRecoverUiSet();
+            games.ReturnToStage();
         }
     }
 
@@ -143,8 +140,9 @@ public abstract partial class FeatureMainGame
             TakeNextTapes();
         }
 
-        // Games on the special states are new as long as they have no stage, whatever an old count says.
-        if (comesFromOutside && (Rounds.CurrRound == 0 || (Free!.IsSpecial && !Hub.bInFreeGame)))
+        // Without a stage they are new, whatever an old count says; only behind super free games those may go on in which they were won.
+        bool goOn = Hub.bInFreeGame || (Data.currentGameType == Gs.EnumGameType.GameSuperfree && Rounds.CurrGame != Gs.EnumGameType.GameSuperfree);
+        if (comesFromOutside && (Rounds.CurrRound == 0 || !goOn))
         {
             yield return Wait.For(ShowTrigger(isMore: false));
             BeginFree();
@@ -154,7 +152,7 @@ public abstract partial class FeatureMainGame
         if (!Hub.bInFreeGame)
         {
             // The server counts them as begun already, so they have no start board.
-            Free!.FreeRecoverUiSet();
+            Free!.ReturnToStage();
         }
 
         if (Rounds.ExtraRound != 0)
@@ -186,7 +184,7 @@ public abstract partial class FeatureMainGame
     {
         if (HasSpunFree)
         {
-            Free!.FreeRecoverUiSet();
+            Free!.ReturnToStage();
         }
 
         go();

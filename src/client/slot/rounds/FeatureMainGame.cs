@@ -12,7 +12,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override FadingSounds OwnSounds => Hub.Sounds;
 
-    protected override bool AddsWins => Hub.bInFreeGame;
+    protected internal override bool AddsWins => Hub.bInFreeGame || Hub.bInSuperFreeGame;
 
     protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
@@ -52,7 +52,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
             Playing = feature;
         }
 
-        bool isFree = feature is FreeGame { IsSpecial: false };
+        bool isFree = feature is FreeGame and not SeparateFreeGame;
         if (!isFree)
         {
             slotStateBase.SetSpecialCB(feature);
