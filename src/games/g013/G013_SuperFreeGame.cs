@@ -18,6 +18,8 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_SuperBonus);
 
+    public override bool StopsMusic => true;
+
     /// <summary>Each game begins by itself; only who has come back between them can hurry them.</summary>
     protected override bool TakesPress => _isBack;
 

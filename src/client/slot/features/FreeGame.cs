@@ -217,14 +217,14 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     }
 
     /// <summary>Their stage stands.</summary>
-    private bool IsOnStage => Hub.bInFreeGame && ReferenceEquals(Game.OnStage, this);
+    private bool IsOnStage => ReferenceEquals(Game.OnStage, this);
 
     /// <summary>The record counts these games, and not yet others that they have led to.</summary>
     private bool IsRecorded => IsSuper || Rounds.CurrGame != Gs.EnumGameType.GameSuperfree;
 
     private void TakeStage()
     {
-        Game.OnStage = this;
+        Game.Begun = this;
         (Hub.bInFreeGame, Hub.bInSuperFreeGame) = (true, IsSuper);
         Game.Playing = this;
         Hub.Stage.LeaveFor(Place);

@@ -33,9 +33,9 @@ public abstract partial class SlotFeature : Component, ISpecialGameInterface
     protected FeatureNetwork Link => (FeatureNetwork)Hub.gameNetworkBase;
 
     /// <summary>What is won in free games is played for their bet.</summary>
-    public virtual bool IsAtAverage => Hub.bInFreeGame && Game.OnStage?.IsAtAverage == true;
+    public virtual bool IsAtAverage => Game.OnStage?.IsAtAverage == true;
 
-    public virtual bool MovesJackpots => Hub.bInFreeGame && Game.OnStage?.MovesJackpots == true;
+    public virtual bool MovesJackpots => Game.OnStage?.MovesJackpots == true;
 
     protected virtual Exit Exit => Exit.ShowTotal;
 

@@ -15,9 +15,10 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     public const int JP_MAJOR_ID = 3;
     public const int JP_GRAND_ID = 4;
 
-    /// <summary>The stage of free games stands, whichever states they run on.</summary>
+    /// <summary>The stage of free games stands, whoever spins them.</summary>
     public bool bInFreeGame { get; set; }
 
+    /// <summary>They are super free games, also those that a machine plays as a feature of another kind.</summary>
     public bool bInSuperFreeGame { get; set; }
 
     /// <summary>Off while free games run; on once they are collected and their total may be shown.</summary>

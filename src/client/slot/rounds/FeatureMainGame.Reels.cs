@@ -48,7 +48,7 @@ public abstract partial class FeatureMainGame
     /// <summary>The reels turn on for so long, whatever the server has answered.</summary>
     protected void HoldReels(float seconds, Action? then = null) => Run(Hold(seconds, then));
 
-    /// <summary>The same while something is shown.</summary>
+    /// <summary>The reels turn on while something is shown.</summary>
     protected void HoldReels(IEnumerator<Wait> show) => Run(Hold(Wait.For(show), null));
 
     /// <summary>The reels run on other tapes from now on.</summary>

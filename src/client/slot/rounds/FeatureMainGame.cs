@@ -45,7 +45,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
         SetButton(SpinBtnState.Disable);
-        OnStage = feature as FreeGame ?? OnStage;
+        Begun = feature as FreeGame ?? Begun;
         if (feature is not FreeGame)
         {
             // Free games bring their bet with their stage.
@@ -143,11 +143,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override void SpinBegins()
     {
-        if (Hub.bInFreeGame)
-        {
-            OnStage?.CountNext();
-        }
-
+        OnStage?.CountNext();
         _parts.ForEach(part => part.SpinBegins());
     }
 
