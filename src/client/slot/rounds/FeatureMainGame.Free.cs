@@ -118,9 +118,8 @@ public abstract partial class FeatureMainGame
             TakeNextTapes();
         }
 
-        // Without a stage they are new, whatever an old count says; only behind super free games those may go on in which they were won.
-        bool goOn = Hub.bInFreeGame || (Data.currentGameType == Gs.EnumGameType.GameSuperfree && Rounds.CurrGame != Gs.EnumGameType.GameSuperfree);
-        if (comesFromOutside && (Rounds.CurrRound == 0 || !goOn))
+        // Without a stage they are new, whatever an old count says.
+        if (comesFromOutside && (Rounds.CurrRound == 0 || !Hub.bInFreeGame))
         {
             yield return Wait.For(ShowTrigger(isMore: false));
             BeginFree();
