@@ -1,8 +1,10 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// Free games: a board at their start, one for more games, one with their total, and a stage that comes and goes behind a cover. As a rule the
-/// main game spins them on its own reels, on the states 7 to 11. What a machine does another way it says in the members below.
+/// Free games: a board at their start, one for more games, one with their total, and a stage that comes and goes behind a cover. The main game
+/// spins them on its own reels, on the states 7 to 11. Of a <see cref="SpinCycle"/> it asks only how a spin begins:
+/// <see cref="SpinCycle.SpinsItselfAfter"/>, <see cref="SpinCycle.TakesPress"/> and <see cref="SpinCycle.IsSpinHeard"/>. A
+/// <see cref="SeparateFreeGame"/> spins by itself.
 /// </summary>
 public abstract partial class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : SpinCycle(node)
 {

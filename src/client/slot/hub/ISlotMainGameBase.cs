@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// The controller of a slot game: one predicate and one action for each state, and one step for each button of the bottom bar. A game
 /// overrides what it needs; one that runs in the scripts takes it as it is.
 /// </summary>
-public class ISlotMainGameBase(Node node) : Component(node), ISlotGameInterface
+public class ISlotMainGameBase(Node node) : Component(node)
 {
     [Scene] public ISlotGameManager slotGameManager = null!;
     [Scene] public SlotStateBase slotStateBase = null!;

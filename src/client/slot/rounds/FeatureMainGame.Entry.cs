@@ -8,17 +8,24 @@ public abstract partial class FeatureMainGame
     /// <summary>The ways back into an interrupted round, from top to bottom: the first that fits is taken. Where none does, nothing was interrupted.</summary>
     protected virtual ResumeRow[] Resumes => Free is null ? [] : [FreeGamesUnderWay, FreeTotal];
 
-    /// <summary>To the start board of free games, for a machine that does not begin with their first spin.</summary>
+    /// <summary>The way back to the start board of free games, for a machine that does not begin with their first spin.</summary>
     protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && Rounds.CurrRound == 0);
 
-    /// <summary>To their next spin, whatever the count says: it may still be that of earlier ones.</summary>
+    /// <summary>The way back to the next free spin, whatever the count says: it may still be that of earlier games.</summary>
     protected ResumeRow FreeGamesUnderWay => new(null, null, null, ResumeFree, () => IsFreeNext);
 
-    /// <summary>To their total, which waits as long as there is a count.</summary>
+    /// <summary>The way back to the total of free games, which waits as long as there is a count.</summary>
     protected ResumeRow FreeTotal => new(Gs.EnumGameType.GameBase, null, null, ResumeFree, () => Rounds.CurrRound > 0);
 
-    /// <summary>To their total, for a machine where a count that stands after a paid spin is an old one.</summary>
+    /// <summary>The way back to the total of free games, for a machine where a count that stands after a paid spin is an old one.</summary>
     protected ResumeRow FreeTotalAfterFeature => FreeTotal with { When = () => IsCountOfRound };
+
+    /// <summary>
+    /// The way back to the total of super free games that are a feature of their own. It comes before free games that are next; when it is collected,
+    /// the count is that of the free games in which they were won.
+    /// </summary>
+    protected ResumeRow SuperFreeTotal(Action go) => new(null, null, Gs.EnumGameType.GameSuperfree, go, () =>
+        Rounds is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameFree } && (!IsFreeNext || Rounds.CurrRound == Rounds.MaxRound));
 
     /// <summary>The interrupted round has come to free games.</summary>
     protected bool HasSpunFree => Hub.bIsRecover && IsCountOfRound;
@@ -53,13 +60,6 @@ public abstract partial class FeatureMainGame
 
     /// <summary>Hands the machine's own record of the saved round to its data.</summary>
     protected virtual void TakeRecord(Gs.ReConnectInfo round) => Hub.Data.TakeRecord(round);
-
-    /// <summary>
-    /// To the total of super free games that are a feature of their own. The row comes before that of free games that are next; when the total is
-    /// collected, the count is that of the free games in which they were won.
-    /// </summary>
-    protected ResumeRow SuperFreeTotal(Action go) => new(null, null, Gs.EnumGameType.GameSuperfree, go, () =>
-        Rounds is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameFree } && (!IsFreeNext || Rounds.CurrRound == Rounds.MaxRound));
 
     /// <summary>For a row whose feature can be won in free games: their stage lies below it.</summary>
     protected Action WithinFree(Action go) => () =>

@@ -9,10 +9,10 @@ public abstract partial class FeatureMainGame
     /// <summary>The free games that are played, or that come next; none where they are a feature like any other.</summary>
     protected virtual FreeGame? Free { get; init; }
 
-    /// <summary>Those that were begun last. They may be on the way to their stage, or have left it.</summary>
+    /// <summary>The free games that were begun last. They may be on the way to their stage, or have left it.</summary>
     protected internal FreeGame? Begun { get; internal set; }
 
-    /// <summary>Those whose stage stands; none in the base game.</summary>
+    /// <summary>The free games whose stage stands; none in the base game.</summary>
     public FreeGame? OnStage => Hub.bInFreeGame ? Begun : null;
 
     protected internal override AudioSourceCtrl? Music => OnStage is { } games ? games.Music : Cues.Music;
