@@ -24,7 +24,7 @@ public sealed class G020Tests
 
     /// <summary>Each row is one paid spin with everything that follows it.</summary>
     [Theory]
-    [InlineData("wheel=1 slice=0 slice=1 slice=3 slice=1 slice=1 slice=1 slice=5", Server.Others)]
+    [InlineData("wheel=1 slice=0 slice=1 slice=3 slice=1 slice=1 slice=1 slice=16", Server.Ours | Server.Others)]
     [InlineData("free=1 games=1 gifts=2 free=1", Server.Ours | Server.Others)]
     [InlineData("free=1 games=2 gifts=0 meter=15 wilds=2 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=2", Server.Others)]
     [InlineData("free=1 games=1 gifts=0 meter=3 wheel=0 wheel=1 slice=1 slice=1 slice=1 slice=1 slice=15", Server.Ours | Server.Others)]

@@ -78,17 +78,35 @@ public sealed class G032Tests
         }
     }
 
-    [Fact]
-    public async Task The_bar_adds_up_the_coins_of_the_respin_whatever_the_total_says_meanwhile()
+    /// <summary>Some servers put the coins into the round's total with each spin of the respin, others when they are collected.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task The_bar_adds_up_the_coins_of_the_respin_also_for_who_comes_back(bool isToldAtOnce)
     {
-        var server = new OtherServer().Changes<Gs.APISpinResponse>(static reply => reply.TotalWin = reply.CurrGame == GameTitanex
-            ? FormattableString.Invariant($"{TestPlayer.Coins(reply.TotalWin) + TestPlayer.Coins(reply.G032ExtraInfo.Titanex.TotalWinCoins)}")
-            : reply.TotalWin);
+        var server = isToldAtOnce ? null : new OtherServer()
+            .Changes<Gs.APISpinResponse>(reply => reply.TotalWin = WithoutCoins(reply.TotalWin, reply.G032ExtraInfo))
+            .Changes<Gs.ReConnectInfo>(round => round.TotalWin = WithoutCoins(round.TotalWin, round.G032ExtraInfo));
         await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine, server);
-        servers.Force("screen=2,9,10/2,9,11/3,9,12/13,14,15/13,14,15 coin=1 rounds=1 land=2 chest=1 chest=0 land=0");
-        run.Spin();
-        run.PlayToEnd();
+        decimal left;
+        using (var run = CutRound.Enter(servers, Machine, server))
+        {
+            servers.Force("screen=2,9,10/2,9,11/3,9,12/13,14,15/13,14,15 coin=1 rounds=3 land=2 chest=0 chest=0 land=0 land=1 chest=0");
+            run.Spin();
+            Assert.True(run.PlayToReply(4, 1));
+            left = run.Bar.GetBotBarCurrentMoney();
+            run.AssertNoErrors();
+        }
+
+        using var back = CutRound.Enter(servers, Machine, server);
+        Assert.Equal(left, back.Bar.GetBotBarCurrentMoney());
+        decimal won = 0;
+        back.Asking += () => won = back.Bar.GetBotBarCurrentMoney();
+        back.PlayToEnd();
+        Assert.Equal(back.Bar.GetBotBarCurrentMoney(), won);
+
+        static string WithoutCoins(string total, Gs.G032ExtraInfo? record) =>
+            FormattableString.Invariant($"{TestPlayer.Coins(total) - TestPlayer.Coins(record?.Titanex?.TotalWinCoins ?? "0")}");
     }
 
     [Fact]

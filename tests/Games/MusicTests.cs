@@ -107,12 +107,14 @@ public sealed class MusicTests
         run.PlayToEnd();
     }
 
-    [Fact]
-    public async Task A_press_on_stop_does_not_bring_music_back_that_waits_for_the_end_of_the_round()
+    [Theory]
+    [InlineData(15, "screen=0,9,10/0,9,5/9,10,12/5,13,14/5,9,10")]
+    [InlineData(32, "screen=9,1,10/9,1,5/9,10,12/5,13,14/5,15,16")]
+    public async Task A_press_on_stop_does_not_bring_music_back_that_waits_for_the_end_of_the_round(int machine, string draws)
     {
         await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, 32);
-        servers.Force("screen=9,1,10/9,1,5/9,10,12/5,13,14/5,15,16");
+        using var run = CutRound.Enter(servers, machine);
+        servers.Force(draws);
         run.Spin();
         run.WaitUntil(() => Level(run) < 1);
         float low = Level(run);

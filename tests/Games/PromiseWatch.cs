@@ -77,7 +77,9 @@ internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
             }
         }
 
-        if (LitSector is { } lit && ShortCoins().IsMatch(lit) && !paid.Any(sum => lit == GameTool.ShortCoins(sum) || lit == GameTool.CheckNumberShow(sum, 10, "", 0, true)))
+        // A collect may pay for several turns. Where the turns are told, the wheel is held against them instead.
+        if (hub.slotGameData.wheelGameList is not { Count: > 0 } && LitSector is { } lit && ShortCoins().IsMatch(lit)
+            && !paid.Any(sum => lit == GameTool.ShortCoins(sum) || lit == GameTool.CheckNumberShow(sum, 10, "", 0, true)))
         {
             Faults.Add($"the wheel rests on {lit}, and the server pays {string.Join(" or ", paid)}");
         }

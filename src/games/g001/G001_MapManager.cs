@@ -9,7 +9,7 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         stage,
         game,
         hub.coinCollectBar,
-        new MapStyle(null, hub.soundSys.Entry(Sound.SE_Pelloran_PlayerStep), null) { Clicks = false, OpensInAutoSpins = true })
+        new MapStyle(null, hub.soundSys.Entry(Sound.SE_Pelloran_PlayerStep), null) { InAutoSpins = MapPress.Opens })
 {
     public List<G001_MapPointInfo_Building> vecMapPointInfo_Building = [];
     public float fAddMoveHeight = 45;
@@ -40,6 +40,11 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         graphicRaycaster.Touchable = true;
         yield return 1;
         yield return Wait.For(LeavePoint());
+    }
+
+    /// <summary>Its button is not heard.</summary>
+    protected override void SoundPress()
+    {
     }
 
     protected override string SumAt(int point) => CheckShowEachWin(_won);

@@ -42,7 +42,7 @@ public sealed class G005_CollectBar : RoadMeter
         new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON))
         {
             LeastBet = hub.RecordedMeterBet,
-            WarnsWithoutBet = true,
+            AtEntry = LockEntry.WithoutBet,
             RepeatsWithoutBet = true,
         },
         null,

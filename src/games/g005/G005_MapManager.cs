@@ -53,6 +53,8 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
         etWait.After(BeforeRollUp, () => Unroll(false, () => SlideAway(act)));
     }
 
+    public override IEnumerator<Wait> WalkToPoint() => Visit(comesAfter: 0, walksAfter: .5f + RollTime, walks: .8f, stays: 2);
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -75,10 +77,7 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
     private static MapStyle StyleOf(G005_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint))
         {
-            ComesAfter = 0,
-            WalksAfter = .5f + RollTime,
             HasFirstWay = false,
-            Stays = 2,
             StaysFull = true,
         };
 

@@ -18,6 +18,9 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
 
     private readonly G007_GameManager _hub;
 
+    /// <summary>No shells fly to it while it is locked, whatever the server has counted.</summary>
+    public override IEnumerator<Wait>? BeforeWins() => bCoinHintIsShow ? null : base.BeforeWins();
+
     /// <summary>The shells fly off; the meter moves when all have arrived, or as late without them.</summary>
     public bool ShowMeterBarMove()
     {
@@ -62,12 +65,11 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
     }
 
     private static MeterStyle StyleOf(G007_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(SE.G007_SE_MeterOFF), sounds.Entry(SE.G007_SE_MeterON)) { LocksAtEntry = true, OpensAtEntry = true, RepeatsWithoutBet = true },
+        new LockStyle(sounds.Entry(SE.G007_SE_MeterOFF), sounds.Entry(SE.G007_SE_MeterON)) { AtEntry = LockEntry.Either, RepeatsWithoutBet = true },
         Fills: null,
         Full: null)
     {
         Collects = "pearl",
-        GathersOpenOnly = true,
         ShinesAtEntry = true,
     };
 }

@@ -7,6 +7,8 @@ namespace Kavora.Games.G010;
 public sealed class G010_MapManager(Node on, SlotStage stage, G010_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.meterBar, StyleOf(hub.soundSystem))
 {
+    public override IEnumerator<Wait> WalkToPoint() => Visit(comesAfter: 0, walksAfter: .5f, walks: 1, stays: 2);
+
     protected override IMapPointBase AddPoint(int point, Vector2 place) => Plan.IsBuilding(point)
         ? new G010_MapPointInfo_Building(Content, Land, point)
         : new G010_MapPointInfo_Treasury(Content, Land, point);
@@ -24,10 +26,7 @@ public sealed class G010_MapManager(Node on, SlotStage stage, G010_GameManager h
         {
             Comes = 1,
             Goes = 1,
-            ComesAfter = 0,
-            WalkTime = 1,
             HasFirstWay = false,
-            Stays = 2,
             Dark = .75f,
         };
 }

@@ -28,16 +28,15 @@ public sealed class G010_MeterBar : RoadMeter
     /// <summary>Between rounds only, as the meter's own button.</summary>
     public void Btn_BetUptoUnlock() => Btn_CoinCollectIntro();
 
-    /// <summary>During free games it is out of sight; what they bring is counted in the next round.</summary>
-    public override IEnumerator<Wait>? BeforeWins() => Hub.bInFreeGame ? null : base.BeforeWins();
+    /// <summary>While it is locked nothing flies to it. During free games it is out of sight; what they bring is counted in the next round.</summary>
+    public override IEnumerator<Wait>? BeforeWins() => bCoinHintIsShow || Hub.bInFreeGame ? null : base.BeforeWins();
 
     private static MeterStyle StyleOf(G010_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(SE.G010_SE_MeterOFF), sounds.Entry(SE.G010_SE_MeterON)) { LocksAtEntry = true },
+        new LockStyle(sounds.Entry(SE.G010_SE_MeterOFF), sounds.Entry(SE.G010_SE_MeterON)) { AtEntry = LockEntry.Closed },
         sounds.Entry(SE.G010_SE_C2FlyIn),
         sounds.Entry(SE.G010_SE_C2FlyIn))
     {
         Flight = sounds.Entry(SE.G010_SE_C2Fly),
-        GathersOpenOnly = true,
     };
 
     private void ShowSecondBoard()

@@ -49,7 +49,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
         _hint.Alpha = 0;
         var style = new LockStyle(hub.soundSystem.Entry(Sound.G013_SE_MeterOFF), hub.soundSystem.Entry(Sound.G013_SE_MeterON))
         {
-            TurnsQuietly = true,
+            Change = LockChange.TurnsRound,
         };
         _lock = new BetLock(Node, new Place(656, 111, BetLock.Width, BetLock.Height), new Place(6, 382, 262, BetLock.Height), hub, style);
         _lock.Changed += ShowSuperBonus;
@@ -138,11 +138,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
     private void ShowSuperBonus(bool isAtOnce)
     {
         Cover(_lock.IsLocked, isAtOnce ? 0 : BetLock.FadeTime);
-        if (_lock.IsLocked)
-        {
-            World.Log.Info("ShowCoinHint");
-        }
-        else if (!isAtOnce && !_lock.HasTurned)
+        if (!_lock.IsLocked && !isAtOnce && !_lock.HasTurned)
         {
             _pSysBubble.Play();
         }

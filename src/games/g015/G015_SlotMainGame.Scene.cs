@@ -19,13 +19,17 @@ public sealed partial class G015_SlotMainGame
         hub.winSymbolAniSystem.Serve(this);
         hub.HolyCabinet = new G015_HolyCabinet(stage, cues);
         var eyes = new LampLook("meter-eye-on").Times(Eyes);
-        var bets = new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.RecordedMeterBet, HasNote = false, RepeatsWithoutBet = true };
+        var bets = new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.RecordedMeterBet, RepeatsWithoutBet = true };
         hub.collectBar = Add(new LightMeter(screen, stage, hub, eyes, "match_super_free_games", bets)
         {
             Told = () => hub.FeatureMeterNum,
-            IsSteady = true,
         });
-        hub.collectBar.Lock.Changed += _ => hub.bNoFeatureAdd = hub.collectBar.bCoinHintIsShow;
+        var meterLock = hub.collectBar.Lock;
+        meterLock.Changed += _ => hub.bNoFeatureAdd = meterLock.IsLocked;
+
+        // Its sign raises the bet without a note.
+        meterLock.Button.RemoveAllClicks();
+        meterLock.Button.AddClick(() => hub.RaiseBetTo(meterLock.OpeningPlace, isHeard: false));
         stage.Furnish(hub, "Machine_015");
         var scarabs = hub.HolyCabinet.flights = new G015_ScarabMove(screen, theme);
         _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);

@@ -84,15 +84,6 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     /// <param name="win">Of a game that is played at the bet of this moment.</param>
     public bool CheckRedWin(decimal win) => win >= Hub.PlayedBet * Hub.winEffectManager.m_dWinRate_Small;
 
-    /// <summary>A reel that was held has lowered the tune until a great win, a match or free games.</summary>
-    public override void PlayMusic()
-    {
-        if (Music is not { Source.IsPlaying: true })
-        {
-            base.PlayMusic();
-        }
-    }
-
     public override void CallFeature() => Hub.soundSystem.Play(Sound.G015_SlotCommon_SE_Alarm);
 
     /// <summary>Behind a match or free games the tune of the base game comes with their win. A great one has a tune of its own.</summary>

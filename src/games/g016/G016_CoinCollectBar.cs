@@ -22,6 +22,16 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
         }
     }
 
+    /// <summary>Also heard when the machine opens, unless an interrupted round is taken up.</summary>
+    protected override void ShowCoinHint(bool bImmediately)
+    {
+        base.ShowCoinHint(bImmediately);
+        if (bImmediately && !Hub.bIsRecover)
+        {
+            hub.soundSys.Play(Sound.G016_SE_MeterOFF);
+        }
+    }
+
     private static IEnumerator<Wait> AfterRest(IEnumerator<Wait> gather)
     {
         yield return CoinsRest;
@@ -31,9 +41,7 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
     private static MeterStyle StyleOf(G016_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G016_SE_MeterOFF), sounds.Entry(Sound.G016_SE_MeterON))
         {
-            LocksAtEntry = true,
             RepeatsWithoutBet = true,
-            IsQuietOnReturn = true,
         },
         sounds.Entry(Sound.G016_SE_C1Collect),
         sounds.Entry(Sound.G016_SE_MeterFull))

@@ -22,6 +22,11 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
         yield return Wait.For(LeavePoint());
     }
 
+    /// <summary>Its button is not heard.</summary>
+    protected override void SoundPress()
+    {
+    }
+
     protected override IMapPointBase AddPoint(int point, Vector2 place) => Plan.IsBuilding(point)
         ? new G016_MapPointInfo_Building(Content, place, Theme.Own(Plan.PictureOf(point)))
         : new G016_MapPointInfo_Treasury(Content, Land, hub, point) { OpenTime = 1.5f };
@@ -30,5 +35,5 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
         hub.gameData.extraInfo.MapInfo.MapStepHistoryCoins.ElementAtOrDefault(point) is { } coins ? GameTool.ShortCoins(ServerNumber.DecimalIn(coins) ?? 0) : "";
 
     private static MapStyle StyleOf(G016_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G016_SE_MapOpen), sounds.Entry(Sound.G016_SE_MapMove), null) { Clicks = false, OpensInAutoSpins = true };
+        new(sounds.Entry(Sound.G016_SE_MapOpen), sounds.Entry(Sound.G016_SE_MapMove), null) { InAutoSpins = MapPress.Opens };
 }

@@ -12,8 +12,8 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
     {
         yield return hub.gameNetwork.Reply();
         yield return Wait.For(ComeIn(after: 0));
-        yield return Style.WalksAfter;
-        yield return Walk(Style.WalkTime);
+        yield return .5f;
+        yield return Walk(.8f);
         yield return OpenPoint();
         yield return .5f;
         hub.soundSystem.FadeOut(hub.ReelMusic);
@@ -40,11 +40,15 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
             : GameTool.ShortCoins(ServerNumber.Decimal(map.MapDotCoins[point]) is > 0 and var coins ? coins : ServerNumber.Decimal(map.PlayerBetCoins));
     }
 
+    /// <summary>Its button is not heard.</summary>
+    protected override void SoundPress()
+    {
+    }
+
     private static MapStyle StyleOf(G017_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G017_SE_MapOpen), Walks: null, sounds.Entry(Sound.G017_SE_Map_MoveToPoint))
         {
             Closes = sounds.Entry(Sound.G017_SE_MapClose),
-            Clicks = false,
             HasFirstWay = false,
             HasWalker = false,
         };

@@ -19,6 +19,21 @@ public sealed class G018_CollectBar : RoadMeter
     /// <summary>The map does not wait for it.</summary>
     public override IEnumerator<Wait> FillUp() => GameWait.Nothing();
 
+    /// <summary>Its end is not heard when buffalos fill it, but when more of them reach a full one.</summary>
+    protected override void MoveOn()
+    {
+        if (IsFull)
+        {
+            base.ShowBarFull();
+        }
+
+        base.MoveOn();
+    }
+
+    protected override void ShowBarFull()
+    {
+    }
+
     protected override void ShowBarMoveEft()
     {
         _sounds.Play(Sound.G018_SE_SPSymbolFly);
@@ -28,13 +43,12 @@ public sealed class G018_CollectBar : RoadMeter
     private static MeterStyle StyleOf(G018_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON))
         {
-            WarnsWithoutBet = true,
+            AtEntry = LockEntry.WithoutBet,
             RepeatsWithoutBet = true,
         },
         sounds.Entry(Sound.G018_SE_MeterAdded),
         sounds.Entry(Sound.G018_SE_MeterFull))
     {
         Collects = "buffalo",
-        OverflowsOnly = true,
     };
 }

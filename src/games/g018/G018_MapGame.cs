@@ -6,7 +6,19 @@ namespace Kavora.Games.G018;
 public sealed class G018_MapGame(Node on, SlotStage stage, G018_GameManager hub, SlotMainGame game)
     : RoadMap(on, stage, game, hub.collectBar, StyleOf(hub.soundSystem))
 {
+    private const float WalksAfter = .5f;
     private const float GoesAfter = .33f;
+
+    /// <summary>The way begins while the map still comes.</summary>
+    public override IEnumerator<Wait> WalkToPoint()
+    {
+        Run(ComeIn(after: 0));
+        yield return Wait.Until(() => bMapShowing);
+        yield return WalksAfter;
+        yield return Walk(.8f);
+        OpenPoint();
+        yield return 2;
+    }
 
     /// <summary>Behind the wheel that was played over it the map closes unseen.</summary>
     public void CloseBehindWheel()
@@ -39,11 +51,8 @@ public sealed class G018_MapGame(Node on, SlotStage stage, G018_GameManager hub,
         {
             Comes = .65f,
             Goes = .37f,
-            ComesAfter = 0,
-            WalksAfter = -.15f,
-            GoesOffInAutoSpins = true,
+            InAutoSpins = MapPress.GoesOff,
             HasFirstWay = false,
-            Stays = 2,
             StaysFull = true,
         };
 }

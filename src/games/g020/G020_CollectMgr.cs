@@ -36,6 +36,13 @@ public sealed class G020_CollectMgr : LightMeter
     /// <summary>Of the games that light the next lamp; a closed meter gives plain ones.</summary>
     public Gs.EnumGameType NextGrade => bCoinHintIsShow ? GameFree : GradeOf(Lit() + 1);
 
+    /// <summary>All lights go out with the end of what the last one has won.</summary>
+    public override void RoundEnds()
+    {
+        base.RoundEnds();
+        SetLightMap(Lit() % Steps);
+    }
+
     /// <summary>The record counts the lamp of the free games only when they are over.</summary>
     public void AddOneProgress(bool bShowEft)
     {

@@ -9,8 +9,7 @@ public sealed class G021_CollectBar(Node on, SlotStage stage, G021_GameManager h
     private static MeterStyle StyleOf(G021_GameManager hub) => new(
         new LockStyle(hub.soundSystem.Entry(Sound.G021_SE_Maplock), hub.soundSystem.Entry(Sound.G021_SE_MapUnlock))
         {
-            TurnsQuietly = true,
-            IsLogged = true,
+            Change = LockChange.TurnsRound,
         },
         hub.soundSystem.Entry(Sound.G021_SE_C2Collect),
         hub.soundSystem.Entry(Sound.G021_SE_MeterFull))

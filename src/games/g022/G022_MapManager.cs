@@ -16,7 +16,7 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
     protected override decimal Prize => hub.MapBet;
 
     /// <summary>A hop, a look, and the point opens.</summary>
-    public override IEnumerator<Wait> WalkToPoint(bool rests = true)
+    public override IEnumerator<Wait> WalkToPoint()
     {
         yield return Wait.For(ComeIn(after: .9f));
         if (MarkerPoint == 0)
@@ -57,7 +57,7 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
     }
 
     private static MapStyle StyleOf(G022_SoundSystem sounds) =>
-        new(null, sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), null) { AlwaysClicks = true, Dark = 1 };
+        new(null, sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), null) { InAutoSpins = MapPress.Clicks, Dark = 1 };
 
     private IEnumerator<Wait> Leave(float after)
     {

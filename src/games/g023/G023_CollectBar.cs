@@ -12,8 +12,7 @@ public sealed class G023_CollectBar(Node on, SlotStage stage, G023_GameManager h
     private static MeterStyle StyleOf(G023_GameManager hub) => new(
         new LockStyle(hub.soundSystem.Entry(Sound.G023_SE_Maplock), hub.soundSystem.Entry(Sound.G023_SE_MapUnlock))
         {
-            TurnsQuietly = true,
-            IsLogged = true,
+            Change = LockChange.TurnsRound,
         },
         hub.soundSystem.Entry(Sound.G023_SE_W1Collect),
         hub.soundSystem.Entry(Sound.G023_SE_MeterFull))

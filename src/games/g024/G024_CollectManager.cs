@@ -19,7 +19,11 @@ public sealed class G024_CollectManager : LightMeter
         : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", StyleOf(cues))
     {
         var lockEft = Arcs.Blast(Node, stage.Theme, 14);
-        Lock.Changed += _ => lockEft.Play();
+        Lock.Changed += _ =>
+        {
+            lockEft.Play();
+            ShowLamps(!bCoinHintIsShow);
+        };
     }
 
     /// <summary>Lights fly from these places to the newest lamp. A locked meter gets none.</summary>
@@ -34,10 +38,19 @@ public sealed class G024_CollectManager : LightMeter
         places.ForEach(place => lights.Send(place, LampAt(count - 1).WorldPosition, Holds, Flies, () => SetLightMap(count, true)));
     }
 
+    /// <summary>While it is locked nothing but the sign is seen.</summary>
+    private void ShowLamps(bool isOpen)
+    {
+        for (int lamp = 0; lamp < Lamps; lamp++)
+        {
+            LampAt(lamp).Visible = isOpen;
+        }
+    }
+
     private static LockStyle StyleOf(MatchCues cues) => new(cues.MeterLocks, cues.MeterOpens)
     {
-        LocksAtEntry = true,
+        AtEntry = LockEntry.Closed,
         RepeatsWithoutBet = true,
-        SwitchesAtOnce = true,
+        Change = LockChange.AtOnce,
     };
 }

@@ -31,7 +31,6 @@ public sealed partial class G025_SlotMainGame
         hub.collectManager = Add(new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(52, 268, 616, 40), lamps, "slot_super_wheel")
         {
             Told = () => Data.Lights.EndNowNum,
-            IsSteady = true,
         });
         _ = JackpotKit.Above(hub.collectManager.Node);
         hub.BaseSet = AddSet(stage.View, BaseScale);

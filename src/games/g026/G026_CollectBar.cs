@@ -12,7 +12,7 @@ public sealed class G026_CollectBar : LampRow
     public G026_CollectBar(Node on, G026_GameManager hub)
         : base(on, hub.Stage.Theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), new LampLook("lamp").Times(LightWheelGame.AllLamps), "slot_super_wheel")
     {
-        (_hub, IsSteady) = (hub, true);
+        _hub = hub;
         Told = () => hub.gameData.Lights.EndNowNum;
     }
 

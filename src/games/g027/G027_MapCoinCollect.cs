@@ -25,7 +25,7 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
         yield return Send();
         _gCollectNum = hub.AverageBet;
         _total = before + _gCollectNum;
-        yield return Wait.For(hub.mapManager.WalkToPoint(rests: false));
+        yield return Wait.For(hub.mapManager.WalkToEgg());
     }
 
     protected override void Restore()

@@ -14,6 +14,9 @@ public sealed class G027_MapManager(Node on, SlotStage stage, G027_GameManager h
         anicRoadMove.Node.Children[0].Visible = false;
     }
 
+    /// <summary>To an egg the map comes and leads on at once.</summary>
+    public IEnumerator<Wait> WalkToEgg() => Visit(comesAfter: 0, walksAfter: 0, walks: .8f, stays: 2.6f);
+
     /// <summary>For a player who comes back to an open egg: the map slides in as it stands.</summary>
     public void ShowAgain()
     {

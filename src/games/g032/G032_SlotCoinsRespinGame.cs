@@ -67,7 +67,10 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     {
         PutUp(Total, bImmediately: true);
         Cat.SetCoinZuveVeVudazAnim_WaitCoin();
-        Bar.SetWinImmediately(Data.decTotalWinNum + _won);
+
+        // A total below them does not hold the coins yet.
+        decimal total = Data.decTotalWinNum;
+        Bar.SetWinImmediately(total < _won ? total + _won : total);
     }
 
     protected override void SpinOffered() => Sounds.Keep(Music.G032_BGM_CoinRespinGames);

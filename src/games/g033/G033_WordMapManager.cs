@@ -19,9 +19,6 @@ public sealed class G033_WordMapManager : LockedStrip
     private readonly Node _allCollected;
     private readonly Node _letters;
 
-    /// <summary>Not between automatic spins, when the bet cannot be changed either.</summary>
-    protected override bool MayExplain => _hub.barBottomGame is { m_btnPositive.Interactable: true, m_btnNegative.Interactable: true };
-
     /// <summary>It stays until it is closed, or the bet changes.</summary>
     protected override float? NoticeStays => null;
 
@@ -49,6 +46,12 @@ public sealed class G033_WordMapManager : LockedStrip
         _hit = OneShotKit.Sweep(Content, 0, Middle, Width);
         _allCollected = new Node(Content, "all-collected") { Active = false };
         EffectKit.Sparks(_allCollected, 90, new Vector2(20, 54), new Vector2(40, 190), new Vector2(Width, Height));
+    }
+
+    public override void FollowBet(decimal bet, bool isFirst)
+    {
+        CloseMapNoticeBoard();
+        base.FollowBet(bet, isFirst);
     }
 
     /// <param name="letters">Counts by the letters' keys; none empties the map.</param>
@@ -91,6 +94,15 @@ public sealed class G033_WordMapManager : LockedStrip
 
     internal Node PlaceOf(int place) => _words[place].Leaf.Node;
 
+    /// <summary>Not between automatic spins, when the bet cannot be changed either.</summary>
+    protected override void Explain()
+    {
+        if (_hub.barBottomGame is { m_btnPositive.Interactable: true, m_btnNegative.Interactable: true })
+        {
+            base.Explain();
+        }
+    }
+
     /// <summary>Only while it is open.</summary>
     private void ShowLetters()
     {
@@ -103,6 +115,6 @@ public sealed class G033_WordMapManager : LockedStrip
         {
             LeastBet = hub.BetAboveLowestThird,
             Says = "g033_bet",
-            OpensAtEntry = true,
+            AtEntry = LockEntry.Open,
         };
 }

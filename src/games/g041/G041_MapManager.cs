@@ -31,6 +31,13 @@ public sealed class G041_MapManager : LightMeter
         _ = new Animator(water, Flowing, "flow");
     }
 
+    /// <summary>All lights go out with the end of what the last one has won.</summary>
+    public override void RoundEnds()
+    {
+        base.RoundEnds();
+        SetLightMap(Lit() % Points);
+    }
+
     /// <summary>Shows the lights and the lock as they are at a place of the bar's bets.</summary>
     public void UpdateState(int rBetRangeIndex)
     {
@@ -53,5 +60,5 @@ public sealed class G041_MapManager : LightMeter
     public void Btn_SetCurrBet() => Lock.Raise();
 
     private static LockStyle StyleOf(G041_GameManager hub) =>
-        new(hub.soundSystem.Entry(Sound.G041_G023_SE_Maplock), hub.soundSystem.Entry(Sound.G041_G023_SE_MapUnlock)) { LeastBet = hub.BetAboveLowestThird, LocksAtEntry = true };
+        new(hub.soundSystem.Entry(Sound.G041_G023_SE_Maplock), hub.soundSystem.Entry(Sound.G041_G023_SE_MapUnlock)) { LeastBet = hub.BetAboveLowestThird, AtEntry = LockEntry.Closed };
 }

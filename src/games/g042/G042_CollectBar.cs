@@ -32,6 +32,9 @@ public sealed class G042_CollectBar : RoadMeter
         Btn_CloseNoticeBoard();
     }
 
+    /// <summary>Honey flies in before a respin begins, too.</summary>
+    public override IEnumerator<Wait>? BeforeWins() => HasNews ? Gather() : null;
+
     public void Btn_CloseNoticeBoard()
     {
         if (!_notice.Active)
@@ -65,6 +68,5 @@ public sealed class G042_CollectBar : RoadMeter
         Flight = sounds.Entry(Sound.G042_G024_SE_WildCollectA),
         GatherTime = .5f,
         Collects = "map-cell",
-        CountsBeforeRespin = true,
     };
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>Jackpot bars that are locked below a bet level of their own. A press on a locked one raises the bet to that level.</summary>
-public class JackpotBetLocks : Component, IMachinePart
+public partial class JackpotBetLocks : Component, IMachinePart
 {
     private readonly ISlotGameManager _hub;
     private readonly IReadOnlyList<int> _levels;
@@ -46,15 +46,6 @@ public class JackpotBetLocks : Component, IMachinePart
             bar.Show(isLocked, i == (isLocked ? unlocked : unlocked - 1), bFirst, (isLocked ? LockSound : UnlockSound).Play);
         }
     }
-
-    /// <summary>Some machines' scripts know it by this name.</summary>
-    public void UpdateState(int rBetRangeIndex, bool rIsFirst) => CheckJackpotBarState(rBetRangeIndex, rIsFirst);
-
-    /// <inheritdoc cref="UpdateState"/>
-    public void CheckJpBarState(int iRangeUse, bool bFirst) => CheckJackpotBarState(iRangeUse, bFirst);
-
-    /// <summary>The same for a bet. One that the bar does not offer counts as the selected one.</summary>
-    public void CheckJpBarState(decimal decRange, bool bFirst) => CheckJackpotBarState(Bar.PlaceOf(decRange), bFirst);
 
     /// <summary>The bars stand still on what they pay: open ones all that they have grown to, locked ones their base.</summary>
     public void PauseJpUpdate(RoundData data) =>

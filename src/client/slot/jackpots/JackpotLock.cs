@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>A lock that moves, with effects for either state.</summary>
-public class JackpotLock : JackpotLockBase
+public partial class JackpotLock : JackpotLockBase
 {
     private const string Lock = "lock";
     private const string Unlock = "unlock";
@@ -71,8 +71,6 @@ public class JackpotLock : JackpotLockBase
             Switch(objUnlockFxList, true);
         }
     }
-
-    public void ShowLoopAnim(string strAnimName) => Play(strAnimName, true);
 
     private static void Switch(List<Node> effects, bool isOn) => effects.ForEach(effect => effect.Active = isOn);
 

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>
 /// Shows whether a jackpot can be won with the selected bet: a locked bar lies in half-dark. A hint pops up when that changes, and only then.
 /// </summary>
-public abstract class JackpotLockBase(Node node) : Component(node)
+public abstract partial class JackpotLockBase(Node node) : Component(node)
 {
     protected const float ScalingTime = .2f;
     protected const float HintTime = 1;
@@ -13,10 +13,6 @@ public abstract class JackpotLockBase(Node node) : Component(node)
     private const float Dark = .5f;
     private const float HintMargin = 6;
     private const float HintHeight = 43;
-
-    private readonly List<Image> _imgMaskList = [];
-    private Node? _rtLockHint;
-    private Node? _rtUnlockHint;
 
     [Scene] public NumberAnimation_GameJp_UGUI naGameJp = null!;
     [Scene] public EasingScale esLockHint = null!;
@@ -28,48 +24,22 @@ public abstract class JackpotLockBase(Node node) : Component(node)
     public bool bShowLockHint;
     public bool bShowUnlockHint;
 
-    public Node rtLockHint => _rtLockHint ??= esLockHint.Node;
-
-    public Node rtUnlockHint => _rtUnlockHint ??= esUnlockHint.Node;
-
-    public List<Image> imgMaskList
-    {
-        get
-        {
-            if (_imgMaskList.Count == 0)
-            {
-                _imgMaskList.AddRange(ecaMaskList.Select(mask => mask.Node.Get<Image>()).OfType<Image>());
-            }
-
-            return _imgMaskList;
-        }
-    }
-
     /// <summary>Neither locked nor unlocked.</summary>
     public virtual void Init()
     {
         esLockHint.Cancel();
         esUnlockHint.Cancel();
-        rtLockHint.Scale = rtUnlockHint.Scale = Vector2.Zero;
+        esLockHint.Node.Scale = esUnlockHint.Node.Scale = Vector2.Zero;
         foreach (var mask in ecaMaskList)
         {
             mask.Cancel();
-        }
-
-        foreach (var mask in imgMaskList)
-        {
-            mask.Color = Color.Clear;
+            mask.Node.Get<Image>()?.Color = Color.Clear;
         }
 
         bShowLockHint = bShowUnlockHint = false;
     }
 
-    /// <summary>Shows the amount itself, without the bet.</summary>
-    public virtual void SetJackpotValueImmediately(decimal value) => naGameJp.SetNumberImmediately(value, false);
-
-    public virtual void EnableNumberAnimation(bool bEnable) => naGameJp.Enabled = bEnable;
-
-    public virtual void ShowLockHint(bool bShowTextHint, float fScalingTime, float fDuration, Action? callback)
+    public void ShowLockHint(bool bShowTextHint, float fScalingTime, float fDuration, Action? callback)
     {
         if (!bShowLockHint)
         {
@@ -80,7 +50,7 @@ public abstract class JackpotLockBase(Node node) : Component(node)
         }
     }
 
-    public virtual void ShowUnlockHint(bool bShowTextHint, float fScalingTime, float fDuration, Action? callback)
+    public void ShowUnlockHint(bool bShowTextHint, float fScalingTime, float fDuration, Action? callback)
     {
         if (!bShowUnlockHint)
         {

@@ -1,15 +1,10 @@
 namespace Kavora.Client;
 
 /// <summary>The jackpot bars of a machine. They can also stand on prizes and be kept at their base.</summary>
-public class SlotGameJpManager(Node node) : ClimbingJackpots(node)
+public partial class SlotGameJpManager(Node node) : ClimbingJackpots(node)
 {
     /// <summary>What the bars show while they stand still.</summary>
     private decimal[] _standing = [];
-
-    /// <summary>For the scripts, which cannot make one.</summary>
-    public static decimal[] CreateDecimalArray(int length) => new decimal[length];
-
-    public virtual void RecoverPreviousBet(decimal previousBet) => SetCurrentBet(previousBet);
 
     /// <summary>
     /// Shows these prizes and stands still until it is switched on again; then they go on growing from there. A bar whose prize is not told stands
@@ -40,12 +35,6 @@ public class SlotGameJpManager(Node node) : ClimbingJackpots(node)
 
     /// <summary>Which bar bears a jackpot's name; below zero when none does.</summary>
     public int TypeOf(JackpotLevel level) => list_JpNumAni.FindIndex(bar => bar.Node.Parent?.Name == JackpotKit.NameOf(level));
-
-    public virtual void SetAllJackpotAndStopRolling(decimal[] jpList)
-    {
-    }
-
-    public void Run() => SetCurrentBet(GameData.Instance.GetGameSlotDataManager().selectButtonBet);
 
     protected override List<GameData.GAME_JP_RUN_DATA> DrawTargets() => GameData.Instance.CalculateGameJPRunData();
 

@@ -1,22 +1,18 @@
 namespace Kavora.Client;
 
-/// <summary>Darkens the screen behind a map or its wheel. It is off while it is clear.</summary>
-public sealed class MapShade
+/// <summary>Darkens the screen behind a map. It is off while it is clear.</summary>
+internal sealed class MapShade
 {
     private readonly float _depth;
 
-    /// <param name="node">Is drawn dark already.</param>
-    /// <param name="depth">How much of that shows.</param>
-    public MapShade(Node node, float depth = 1)
+    public MapShade(Node screen, float depth)
     {
-        (Node, _depth) = (node, depth);
-        (node.Active, node.Alpha) = (false, 0);
+        (Node, _depth) = (new Node(screen, "map-dark").Fill(), depth);
+        _ = new Image(Node, screen.World.Art.White) { Color = new Color(0, 0, 0) };
+        (Node.Active, Node.Alpha) = (false, 0);
     }
 
     public Node Node { get; }
-
-    public static MapShade Black(Node on, string name, float depth) =>
-        new(new Image(new Node(on, name).Fill(), on.World.Art.White) { Color = new Color(0, 0, 0) }.Node, depth);
 
     public void Fade(bool isDark, float seconds)
     {

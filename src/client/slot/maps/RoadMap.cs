@@ -12,15 +12,21 @@ public class RoadMap(Node on, SlotStage stage, SlotMainGame game, RoadMeter mete
         yield return Wait.For(LeavePoint());
     }
 
-    /// <summary>The first half of it, for a feature that is played while the map stays; <see cref="StepMap.LeavePoint"/> is the other.</summary>
-    /// <param name="rests">Off where it comes and leads on at once.</param>
-    public virtual IEnumerator<Wait> WalkToPoint(bool rests = true)
+    /// <summary>The map comes, and the marker walks to the new point. The map stays, until <see cref="StepMap.LeavePoint"/> sends it away.</summary>
+    public virtual IEnumerator<Wait> WalkToPoint() => Visit(comesAfter: .5f, walksAfter: .5f, walks: .8f, stays: 2.6f);
+
+    /// <summary>A walk in the machine's own times.</summary>
+    /// <param name="comesAfter">Seconds before the map comes.</param>
+    /// <param name="walksAfter">Seconds that it stands before the way begins.</param>
+    /// <param name="walks">Seconds of the way.</param>
+    /// <param name="stays">Seconds that the new point is looked at, its opening included.</param>
+    protected IEnumerator<Wait> Visit(float comesAfter, float walksAfter, float walks, float stays)
     {
-        yield return Wait.For(ComeIn(rests ? Style.ComesAfter : 0));
-        yield return rests ? Math.Max(0, Style.WalksAfter) : 0;
-        yield return Walk(Style.WalkTime);
+        yield return Wait.For(ComeIn(comesAfter));
+        yield return walksAfter;
+        yield return Walk(walks);
         OpenPoint();
-        yield return Style.Stays;
+        yield return stays;
     }
 
     /// <summary>What stands below a point: a building's promise, or what a treasure has paid.</summary>

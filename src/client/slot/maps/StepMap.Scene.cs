@@ -15,7 +15,7 @@ public abstract partial class StepMap
     public virtual void AddMap(Node screen)
     {
         Land = new MapLand(Theme, Plan);
-        _shade = MapShade.Black(screen, "map-dark", Style.Dark);
+        _shade = new MapShade(screen, Style.Dark);
         var group = rtMapScrollView = graphicRaycaster = new Node(screen, "map") { SizeDelta = WideSize, Window = WindowFit.Form };
         emMapScrollView = new EasingMove(group);
         _window = new MapWindow(group, Land, vecMapPointBase);

@@ -24,12 +24,12 @@ public abstract partial class StepMap
         yield return Wait.For(Come());
     }
 
-    /// <summary>The map comes for a feature, as it is. Over when it stands, or when its way may begin.</summary>
+    /// <summary>The map comes for a feature, as it is. Over when it stands.</summary>
     protected IEnumerator<Wait> Come()
     {
         SetTouchable(false);
         ShowMap(null);
-        yield return Style.WalksAfter < 0 ? Style.Comes + Style.WalksAfter : Wait.While(() => emMapScrollView.Enabled);
+        yield return Wait.While(() => emMapScrollView.Enabled);
     }
 
     /// <summary>Points up to this one are open, all others closed, and the marker stands on it.</summary>

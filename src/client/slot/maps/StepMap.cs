@@ -137,19 +137,18 @@ public abstract partial class StepMap : Component, IMachinePart
             return;
         }
 
-        bool isOff = _game.slotGameManager.barBottomGame.m_bIsAutoSpin && !Style.OpensInAutoSpins;
-        if (!isOff || Style.AlwaysClicks)
+        var press = _game.slotGameManager.barBottomGame.m_bIsAutoSpin ? Style.InAutoSpins : MapPress.Opens;
+        if (press is MapPress.Opens or MapPress.Clicks)
         {
             SoundPress();
         }
 
-        if (isOff)
+        btnMapIntro.Interactable = press is MapPress.Nothing or MapPress.Clicks;
+        if (press != MapPress.Opens)
         {
-            btnMapIntro.Interactable = !Style.GoesOffInAutoSpins;
             return;
         }
 
-        btnMapIntro.Interactable = false;
         if (bMapShowing)
         {
             HideMap(OfferButton);
@@ -202,13 +201,7 @@ public abstract partial class StepMap : Component, IMachinePart
     protected virtual void Depart() => HideMap(null);
 
     /// <summary>What a press on its button sounds like.</summary>
-    protected virtual void SoundPress()
-    {
-        if (Style.Clicks)
-        {
-            _game.slotGameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-        }
-    }
+    protected virtual void SoundPress() => _game.slotGameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 
     protected void SlideAway(Action? act) => Slide(v2HideMapPos, Style.Goes, () =>
     {

@@ -46,11 +46,17 @@ public sealed class BetLock : IMachinePart
 
     private bool HasNoBet => LeastBet == decimal.MaxValue;
 
-    private bool IsHeardAtEntry => !(_style.IsQuietOnReturn && _hub.bIsRecover)
-        && (IsLocked ? _style.LocksAtEntry || (_style.WarnsWithoutBet && HasNoBet) : _style.OpensAtEntry);
+    private bool IsHeardAtEntry => _style.AtEntry switch
+    {
+        LockEntry.Closed => IsLocked,
+        LockEntry.Open => !IsLocked,
+        LockEntry.Either => true,
+        LockEntry.WithoutBet => HasNoBet,
+        _ => false,
+    };
 
-    /// <summary>Below zero when none of the player's bets opens it.</summary>
-    private int OpeningPlace => Bets.FindIndex(bet => bet >= LeastBet);
+    /// <summary>The lowest of the player's bets that opens it, by its place; below zero when none does.</summary>
+    public int OpeningPlace => Bets.FindIndex(bet => bet >= LeastBet);
 
     /// <summary>The place for a sign at the right end of a bar, counted from the bar.</summary>
     public static Place AtEndOf(Place bar, float width = Width) => new(bar.Width - width, (bar.Height - Height) / 2, width, Height);
@@ -69,7 +75,7 @@ public sealed class BetLock : IMachinePart
         }
 
         Sign.Touchable = IsLocked = isLocked;
-        HasTurned = _style.TurnsQuietly && _fade is { IsActive: true };
+        HasTurned = _style.Change == LockChange.TurnsRound && _fade is { IsActive: true };
         Fade(isFirst);
         if (isFirst ? IsHeardAtEntry : !HasTurned)
         {
@@ -89,7 +95,7 @@ public sealed class BetLock : IMachinePart
     }
 
     /// <summary>Does nothing while it is open, or while the bet cannot be changed.</summary>
-    public void Raise() => _hub.RaiseBetTo(OpeningPlace, _style.HasNote);
+    public void Raise() => _hub.RaiseBetTo(OpeningPlace);
 
     private void NameBet(int place) =>
         _words.Says(place < 0 ? "slot_bet_out_of_reach" : _style.Says, place < 0 ? "" : Bets[place].ToString("N0", CultureInfo.InvariantCulture));
@@ -98,7 +104,7 @@ public sealed class BetLock : IMachinePart
     {
         _fade?.Kill();
         _fade = Sign.World.Tweens.Fade(Sign, IsLocked ? 1 : 0, FadeTime).Eased(Ease.Linear);
-        if (isAtOnce || _style.SwitchesAtOnce)
+        if (isAtOnce || _style.Change == LockChange.AtOnce)
         {
             _fade.Complete();
         }

@@ -9,6 +9,8 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
     private const float Dimmed = .45f;
     private const float SignWidth = 420;
 
+    private readonly ProgressView _fill;
+
     /// <summary>What the meter leads to, at its end.</summary>
     [Scene] public Image imgMapSymbol;
 
@@ -24,11 +26,10 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
     private BetLockedMeter(MeterView view, float uprightTop, FeatureHub hub, LockStyle style)
         : base(view.Node)
     {
-        (Hub, Start, Fill, imgMapSymbol) = (hub, view.Start, view.Fill.Node, view.Goal);
+        (Hub, Start, Fill, _fill, imgMapSymbol) = (hub, view.Start, view.Fill.Node, view.Fill, view.Goal);
         tfMoveObj = new Node(Node, "marker");
         easingMove = new EasingMove(tfMoveObj) { bUseAnchoredPosition3D = true };
         v3PosMax = new Vector3(Way, 0, 0);
-        _ = new MeterMotion(view.Fill, this);
 
         btnCoinIntro = new Button(imgMapSymbol.Node);
         btnCoinIntro.AddClick(Btn_CoinCollectIntro);
@@ -38,10 +39,6 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
         var (wide, upright) = (new Place(430, 111, SignWidth, BetLock.Height), new Place(100, uprightTop - 40, SignWidth, BetLock.Height));
         Lock = new BetLock(Node, wide, upright, hub, style with { Says = "slot_bet_fills_meter" });
         Lock.Changed += FollowLock;
-        if (style.IsLogged)
-        {
-            Lock.Changed += _ => World.Log.Info(bCoinHintIsShow ? "ShowCoinHint" : "HideCoinHint");
-        }
     }
 
     public BetLock Lock { get; }
@@ -94,6 +91,9 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
 
     /// <summary>It has opened; at once when the machine does.</summary>
     protected virtual void HideCoinHint(bool bImmediately) => Fill.Alpha = 1;
+
+    /// <summary>It is filled as far as its marker has come.</summary>
+    protected override void OnFrame() => _fill.Part = tfMoveObj.Position.X / v3PosMax.X;
 
     private void FollowLock(bool isAtOnce)
     {

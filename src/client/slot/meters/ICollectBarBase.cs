@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// A meter whose marker goes from an empty to a full place. Counts of the server wait in a queue until the symbols that were collected
 /// have flown into the bar.
 /// </summary>
-public class ICollectBarBase(Node node) : Component(node)
+public partial class ICollectBarBase(Node node) : Component(node)
 {
     [Scene] public Node tfMoveObj = null!;
 
@@ -18,11 +18,6 @@ public class ICollectBarBase(Node node) : Component(node)
 
     public int iCollectNum_Max;
 
-    /// <summary>The count that came last.</summary>
-    public int iCollectNum_Queue_Current;
-
-    public bool bUseQueueCurrent;
-
     public float fObjMoveTime = .5f;
 
     [Scene] public EasingMove easingMove = null!;
@@ -31,16 +26,16 @@ public class ICollectBarBase(Node node) : Component(node)
 
     public Vector3 v3Temp;
 
-    public virtual int GetQueueCount() => qCurrent.Count;
+    public int GetQueueCount() => qCurrent.Count;
 
-    public virtual void SetCurrentQueue(int iCurrent)
+    public void SetCurrentQueue(int iCurrent)
     {
         qCurrent.Enqueue(iCurrent);
         iCollectNum_Queue_Current = iCurrent;
         bUseQueueCurrent = true;
     }
 
-    public virtual void SetBarByQueue(int iMax, bool bImmediately, bool bTransform)
+    public void SetBarByQueue(int iMax, bool bImmediately, bool bTransform)
     {
         if (qCurrent.TryDequeue(out int current))
         {
@@ -52,7 +47,7 @@ public class ICollectBarBase(Node node) : Component(node)
         }
     }
 
-    public virtual void SetBarPosition(int iCurrent, int iMax, bool bImmediately, bool bTransform)
+    public void SetBarPosition(int iCurrent, int iMax, bool bImmediately, bool bTransform)
     {
         if (bTransform)
         {
@@ -64,26 +59,8 @@ public class ICollectBarBase(Node node) : Component(node)
         }
     }
 
-    /// <summary>Places are counted from the parent's pivot.</summary>
-    public virtual void SetBarPosition_Transform(int iCurrent, int iMax, bool bImmediately)
-    {
-        if (!SetTarget(iCurrent, iMax))
-        {
-            return;
-        }
-
-        if (bImmediately)
-        {
-            tfMoveObj.LocalPosition = new Vector2(v3Temp.X, v3Temp.Y);
-        }
-        else
-        {
-            Move(tfMoveObj.LocalPosition);
-        }
-    }
-
     /// <summary>Places are counted from the anchors.</summary>
-    public virtual void SetBarPosition_RectTransform(int iCurrent, int iMax, bool bImmediately)
+    public void SetBarPosition_RectTransform(int iCurrent, int iMax, bool bImmediately)
     {
         if (!SetTarget(iCurrent, iMax))
         {

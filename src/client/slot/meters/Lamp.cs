@@ -5,16 +5,12 @@ namespace Kavora.Client;
 /// <summary>One place of a meter that counts in lights: a pale picture in a socket until it is lit, then a bright one in a glow.</summary>
 public sealed class Lamp
 {
-    /// <summary>Room for its name, to the right of its own.</summary>
-    public const float NameWidth = 56;
-
     private const float SocketSize = 32;
 
     private static readonly Color Unlit = Color.Hex(0xB4A8DC, .8f);
 
     private readonly Node _pictures;
     private readonly Node _lit;
-    private readonly Label? _name;
 
     public Lamp(Node on, SlotTheme theme, LampLook look)
     {
@@ -25,25 +21,12 @@ public sealed class Lamp
         _lit = new Node(_pictures, "lit") { Active = false };
         Add(_lit, "slot-kit/lamp-glow", Math.Max(SocketSize, look.Size * .86f) * 1.5f);
         Add(_lit, theme.Own(look.Lit), look.Size);
-        if (look.Name is { } name)
-        {
-            _name = Node.Text("", 0, 0, new TextLook(20, Face.Gold, 5), fit: NameWidth - 4).Says(name);
-        }
     }
 
     /// <summary>Its middle.</summary>
     public Node Node { get; }
 
-    public bool IsNamed => _name is not null;
-
-    /// <summary>Shows its name so far to the right, or not at all.</summary>
-    public void PlaceName(float? middle)
-    {
-        _name?.Node.Visible = middle.HasValue;
-        _name?.MoveTo(middle ?? 0, 0);
-    }
-
-    /// <summary>Of its pictures; its name stays as large as it is.</summary>
+    /// <summary>Of its pictures; words on it stay as large as they are.</summary>
     public float Scale
     {
         set => _pictures.Scale = new Vector2(value);

@@ -8,7 +8,6 @@ public class LampRow : IMachinePart
     private const float GoalWidth = 190;
     private const float Margin = 8;
     private const float LeastPitch = 38;
-    private const float LeastNamedPitch = 28;
 
     private readonly Place _wide;
     private readonly Place _upright;
@@ -37,13 +36,8 @@ public class LampRow : IMachinePart
     /// <summary>How many lamps burn between two rounds, if the last reply says so.</summary>
     public required Func<int?> Told { get; init; }
 
-    /// <summary>The lamps stay as they are when a round ends; the machine alone changes them.</summary>
-    public bool IsSteady { get; init; }
-
     /// <summary>All that a name covers.</summary>
     protected Node Row { get; }
-
-    protected virtual bool ShowsLamps => true;
 
     /// <summary>What the lamps leave free at the right end.</summary>
     protected virtual float EndWidth => _goal is null ? Margin : GoalWidth;
@@ -59,15 +53,8 @@ public class LampRow : IMachinePart
 
     public virtual void ReplyCame() => Lit();
 
-    /// <summary>All lamps go out with the end of what the last one has won.</summary>
-    public virtual void RoundEnds()
-    {
-        Cover(null);
-        if (!IsSteady)
-        {
-            SetLightMap(Lit() % _lamps.Length);
-        }
-    }
+    /// <summary>The lamps stay as they are; the machine changes them.</summary>
+    public virtual void RoundEnds() => Cover(null);
 
     /// <summary>Shows a count; lamps that are new can flare up.</summary>
     public void SetLightMap(int count, bool flares = false)
@@ -131,23 +118,28 @@ public class LampRow : IMachinePart
         _flash.Play(done);
     }
 
-    /// <summary>Spreads the lamps over their room, and makes them smaller where that is scarce. Names stand beside theirs, if there is room.</summary>
+    /// <summary>Shares the bar out between the lamps and what stands at its end.</summary>
     protected void Arrange()
     {
         float width = (Node.World.Screen.Upright ? _upright : _wide).Width;
-        float room = width - Margin - EndWidth;
-        float named = (room - Lamp.NameWidth * _lamps.Count(static lamp => lamp.IsNamed)) / _lamps.Length;
-        bool showsNames = named >= LeastNamedPitch;
-        float pitch = showsNames ? named : room / _lamps.Length;
         _goal?.MoveTo(width - GoalWidth / 2 - 4, Height / 2);
-        float left = Margin;
-        foreach (var lamp in _lamps)
+        Spread(Margin, width - Margin - EndWidth);
+    }
+
+    /// <summary>Puts the lamps side by side into their room.</summary>
+    protected virtual void Spread(float left, float width)
+    {
+        float pitch = width / _lamps.Length;
+        for (int place = 0; place < _lamps.Length; place++)
         {
-            lamp.Node.Visible = ShowsLamps;
-            lamp.Node.At(left + pitch / 2, Height / 2, 0, 0);
-            lamp.Scale = Math.Min(1, pitch / LeastPitch);
-            lamp.PlaceName(showsNames ? (pitch + Lamp.NameWidth) / 2 : null);
-            left += showsNames && lamp.IsNamed ? pitch + Lamp.NameWidth : pitch;
+            Put(place, left + place * pitch, pitch);
         }
+    }
+
+    /// <summary>Puts a lamp, counted from 0, into its own room, and makes it smaller where that is scarce.</summary>
+    protected void Put(int place, float left, float width)
+    {
+        _lamps[place].Node.At(left + width / 2, Height / 2, 0, 0);
+        _lamps[place].Scale = Math.Min(1, width / LeastPitch);
     }
 }

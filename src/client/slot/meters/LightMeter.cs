@@ -13,16 +13,11 @@ public class LightMeter : LampRow
         Lock.Changed += _ => Arrange();
     }
 
-    /// <summary>While it is locked nothing but the sign is seen.</summary>
-    public bool HidesLocked { get; init; }
-
     public BetLock Lock { get; }
 
     public bool bCoinHintIsShow => Lock is { IsLocked: true };
 
     protected override float EndWidth => bCoinHintIsShow ? BetLock.Width + 4 : base.EndWidth;
-
-    protected override bool ShowsLamps => !(HidesLocked && bCoinHintIsShow);
 
     public override void FollowBet(decimal bet, bool isFirst) => Lock.FollowBet(bet, isFirst);
 

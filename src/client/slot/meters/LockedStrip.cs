@@ -32,7 +32,7 @@ public class LockedStrip : Component, IMachinePart
         _notice.Find<Image>()!.Hit = true;
         new Button(_notice).AddClick(CloseMapNoticeBoard);
         btnCoinIntro = new Button(Node);
-        btnCoinIntro.AddClick(() => (bCoinHintIsShow ? Lock.Raise : _notice.Active ? CloseMapNoticeBoard : (Action)OpenNotice)());
+        btnCoinIntro.AddClick(() => (bCoinHintIsShow ? Lock.Raise : _notice.Active ? CloseMapNoticeBoard : (Action)Explain)());
         Node.OnForm(_ => Arrange(0));
     }
 
@@ -44,23 +44,12 @@ public class LockedStrip : Component, IMachinePart
 
     protected Node Content { get; }
 
-    /// <summary>A press can open the explanation.</summary>
-    protected virtual bool MayExplain => true;
-
-    /// <summary>Seconds until the explanation closes by itself. One that does not goes with a change of the bet.</summary>
+    /// <summary>Seconds until the explanation closes by itself, if it does.</summary>
     protected virtual float? NoticeStays => 5;
 
     public virtual void Open(bool isResumed) => btnCoinIntro.Interactable = !isResumed;
 
-    public void FollowBet(decimal bet, bool isFirst)
-    {
-        if (NoticeStays is null)
-        {
-            CloseMapNoticeBoard();
-        }
-
-        Lock.FollowBet(bet, isFirst);
-    }
+    public virtual void FollowBet(decimal bet, bool isFirst) => Lock.FollowBet(bet, isFirst);
 
     public void ReplyCame() => Lock.ReplyCame();
 
@@ -78,13 +67,9 @@ public class LockedStrip : Component, IMachinePart
         _notice.Active = false;
     }
 
-    private void OpenNotice()
+    /// <summary>It was pressed while it is open.</summary>
+    protected virtual void Explain()
     {
-        if (!MayExplain)
-        {
-            return;
-        }
-
         _notice.Active = true;
         _notice.SiblingIndex = Content.Children.Count - 1;
         _closing = NoticeStays is { } seconds ? Delay(seconds, () => _notice.Active = false) : null;

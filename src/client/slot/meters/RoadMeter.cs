@@ -36,6 +36,9 @@ public class RoadMeter : BetLockedMeter
     /// <summary>By the length with which its count was taken; the newest reply may tell that of the next stretch.</summary>
     public bool IsFull => iCollectNum_Current >= iCollectNum_Max;
 
+    /// <summary>The server's count is not the one that was last taken.</summary>
+    protected bool HasNews => Road.Progress.Current != _counted;
+
     private int Max => Math.Max(1, Road.Progress.Max);
 
     public override void Open(bool isResumed)
@@ -45,10 +48,8 @@ public class RoadMeter : BetLockedMeter
         SetCoinBarMapBuilding();
     }
 
-    public override IEnumerator<Wait>? BeforeWins() =>
-        Road.Progress.Current != _counted
-        && !(_style.GathersOpenOnly && bCoinHintIsShow)
-        && (_style.CountsBeforeRespin || Hub.Data.nextGameType != Gs.EnumGameType.GameVoltaris) ? Gather() : null;
+    /// <summary>Symbols that win a respin count only when that is over.</summary>
+    public override IEnumerator<Wait>? BeforeWins() => HasNews && Hub.Data.nextGameType != Gs.EnumGameType.GameVoltaris ? Gather() : null;
 
     public override void RoundEnds()
     {
@@ -61,12 +62,12 @@ public class RoadMeter : BetLockedMeter
     /// <summary>Takes the server's count if it is a new one, and lets the symbols bring it. One that fell was full before, and is shown so.</summary>
     public IEnumerator<Wait> Gather()
     {
-        int count = Road.Progress.Current;
-        if (count == _counted)
+        if (!HasNews)
         {
             yield break;
         }
 
+        int count = Road.Progress.Current;
         SetCurrentQueue(count < _counted ? Max : count);
         _counted = count;
         if (Gathers?.Invoke() != true)
@@ -92,7 +93,7 @@ public class RoadMeter : BetLockedMeter
         return arrived is null;
     }
 
-    /// <summary>The same for copies of the picture at the meter's start, which set out at once.</summary>
+    /// <summary>For <see cref="Gathers"/>: copies of the picture at the meter's start set out from cells at once and fly in.</summary>
     public bool Send(Flights flights, IEnumerable<Node> cells, float seconds, float waits = 0) =>
         Send(flights, cells.Select(cell => (Start.Get<Image>()!.Picture, cell, "")), seconds, waits);
 
@@ -145,6 +146,17 @@ public class RoadMeter : BetLockedMeter
     /// <summary>The picture at its end while it leads to this point.</summary>
     protected virtual string GoalAt(int point) => Road.Plan.PictureOf(point);
 
+    /// <summary>Moves to the count that waits. Nothing is heard but its end.</summary>
+    protected virtual void MoveOn()
+    {
+        SetBarByQueue(Max, bImmediately: false, bTransform: false);
+        ShowBarMoveEft();
+        if (IsFull)
+        {
+            Delay(fObjMoveTime, ShowBarFull);
+        }
+    }
+
     protected virtual void ShowBarMoveEft()
     {
         _arrival.Play();
@@ -165,22 +177,6 @@ public class RoadMeter : BetLockedMeter
         if (bImmediately ? _style.ShinesAtEntry : !Lock.HasTurned)
         {
             _spaniFeatureOpenEft.Play();
-        }
-    }
-
-    /// <summary>Nothing is heard but its end.</summary>
-    private void MoveOn()
-    {
-        if (_style.OverflowsOnly && IsFull)
-        {
-            ShowBarFull();
-        }
-
-        SetBarByQueue(Max, bImmediately: false, bTransform: false);
-        ShowBarMoveEft();
-        if (!_style.OverflowsOnly && IsFull)
-        {
-            Delay(fObjMoveTime, ShowBarFull);
         }
     }
 }

@@ -74,8 +74,11 @@ internal sealed class G032Rules : GameRules<G032State>
         _ => _baseStrips.Tapes,
     };
 
-    protected override void Tell(Round round, G032State own) =>
+    protected override void Tell(Round round, G032State own)
+    {
+        round.Uncollected = own.Board?.Won ?? 0;
         round.Reply.G032ExtraInfo ??= new Gs.G032ExtraInfo { FgCommonInfo = own.Free?.ToMessage(Gs.EnumGameType.GameFree) };
+    }
 
     private static void Show(Round round, Window window)
     {
