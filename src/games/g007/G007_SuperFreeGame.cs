@@ -36,8 +36,6 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     protected override float BeforeTotal => 0;
 
-    protected override bool AddsWins => false;
-
     protected override G007_GameManager Hub => g007_gameManager;
 
     protected override G007_SlotMainGame Game => (G007_SlotMainGame)base.Game;

@@ -74,7 +74,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     {
         if (HasSpunFree || Data.nextGameType == GameFree)
         {
-            Hub.freeGame.FreeRecoverUiSet();
+            Hub.freeGame.ReturnToStage();
         }
 
         Hub.FreezeJackpots();

@@ -36,8 +36,6 @@ public sealed class G015_Special_JpGame : MatchGame
 
     private Gs.G015ExtraInfo Info => Hub.gameData.G015ExtraInfo;
 
-    public override bool PassWaitSpecialCollectClickedCB() => Hub.m_bJpFinish && base.PassWaitSpecialCollectClickedCB();
-
     /// <summary>A 0 ends the list of picks.</summary>
     protected override MatchTold Read()
     {

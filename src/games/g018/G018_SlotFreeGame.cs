@@ -42,9 +42,9 @@ public sealed class G018_SlotFreeGame : FreeGame
     private int StartBuffalos => Hub.gameData.wheelGameList is { Count: > 0 } ? Hub.jackpotwheel.cowCollectedNumber : Hub.gameData.GoldBuffalos;
 
     /// <summary>A player who comes back finds the game counted that is played next, and all buffalos that he has.</summary>
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         Hub.objFreeGameBoard.SetFreeGameBoard(Hub.gameData.GoldBuffalos);
         Count(Math.Min(Rounds.CurrRound + 1, Rounds.MaxRound));
     }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G023;
 
 /// <summary>The free games of a house, on reels of their own with a wild middle reel that multiplies.</summary>
-public sealed class G023_SuperFreeGame : FreeGame
+public sealed class G023_SuperFreeGame : SeparateFreeGame
 {
     private readonly G023_GameManager _hub;
 
@@ -26,8 +26,6 @@ public sealed class G023_SuperFreeGame : FreeGame
     public G023_WinSymbolSystemSFG Wins { get; }
 
     public G023_SuperFreeGameWildControl wildControl => Wins.WildControl;
-
-    protected override bool HasOwnReels => true;
 
     protected override AskingBoard MoreBoard => _hub.panelManager.objSuperFreeGameExtra;
 

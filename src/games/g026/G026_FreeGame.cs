@@ -11,8 +11,6 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G026_SoundSystem.Music.G026_BGM_FreeGame);
 
-    public override bool IsSpecial => true;
-
     public override bool MovesJackpots => false;
 
     protected override G026_GameManager Hub => hub;

@@ -82,7 +82,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         hub.winSymbolSystemBase = hub.winSymbolAniSystem;
         if (Data.LockUpRounds.CurrRound > 0)
         {
-            hub.lockupGame.FreeRecoverUiSet();
+            hub.lockupGame.ReturnToStage();
             return;
         }
 

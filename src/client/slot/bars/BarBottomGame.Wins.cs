@@ -175,7 +175,7 @@ public partial class BarBottomGame
     {
         if (!_slotGameManager.Exists())
         {
-            _slotGameManager = GameManager.Instance is { } manager && manager.GetMainGameSystem().mainGameManager is ISlotGameManager hub
+            _slotGameManager = GameManager.Instance is { } manager && manager.GetMainGameSystem().currentSlotGameManager is { } hub
                 ? hub
                 : throw new InvalidOperationException("the bottom bar is asked for a roll time outside a slot game");
         }

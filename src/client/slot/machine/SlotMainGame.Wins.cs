@@ -12,7 +12,7 @@ public abstract partial class SlotMainGame
     protected virtual decimal TotalOnBar => Data.decTotalWinNum;
 
     /// <summary>The win of a spin is counted on from what the bar shows; otherwise the count begins at 0.</summary>
-    protected virtual bool AddsWins => false;
+    protected internal virtual bool AddsWins => false;
 
     protected bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 

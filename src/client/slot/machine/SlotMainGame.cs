@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// The round as every machine plays it: spin, landing reel after reel, result, win, what comes next, coins. A machine hands over its
 /// reels and overrides the steps in which it differs.
 /// </summary>
-public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
+public abstract partial class SlotMainGame : ISlotMainGameBase
 {
     private const float CountTime = 1;
     private const float ShortCountTime = .5f;

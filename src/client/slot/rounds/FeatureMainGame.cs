@@ -12,7 +12,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override FadingSounds OwnSounds => Hub.Sounds;
 
-    protected override bool AddsWins => Hub.bInFreeGame;
+    protected internal override bool AddsWins => Hub.bInFreeGame || Hub.bInSuperFreeGame;
 
     protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
@@ -45,14 +45,14 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
         SetButton(SpinBtnState.Disable);
-        OnStage = feature as FreeGame ?? OnStage;
+        Begun = feature as FreeGame ?? Begun;
         if (feature is not FreeGame)
         {
             // Free games bring their bet with their stage.
             Playing = feature;
         }
 
-        bool isFree = feature is FreeGame { IsSpecial: false };
+        bool isFree = feature is FreeGame and not SeparateFreeGame;
         if (!isFree)
         {
             slotStateBase.SetSpecialCB(feature);
@@ -143,11 +143,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override void SpinBegins()
     {
-        if (Hub.bInFreeGame)
-        {
-            OnStage?.CountNext();
-        }
-
+        OnStage?.CountNext();
         _parts.ForEach(part => part.SpinBegins());
     }
 
