@@ -230,7 +230,7 @@ internal sealed class Round
     /// <summary>A win that the player has to collect before the next spin.</summary>
     /// <param name="kind">What the client's ways back know it by.</param>
     /// <param name="coins">What it pays.</param>
-    /// <param name="paidApart">It is credited at once, and the round's total goes on without it. Most wins are a part of that total.</param>
+    /// <param name="paidApart">The collect credits it beside the round's total. Most wins are a part of that total.</param>
     public void Offer(Gs.EnumCollectGameType kind, decimal coins, bool paidApart)
     {
         _state.Collect = kind;
