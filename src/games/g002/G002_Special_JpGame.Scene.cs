@@ -63,6 +63,6 @@ public sealed partial class G002_Special_JpGame
     {
         var finish = sounds.Entry(G002_SoundSystem.SoundG002.LSE_Quivanne_FeatureFinish);
         _board = boards.Add("jackpot", BoardStyle.Jackpot("bowl-4") with { Sound = finish, IsCalled = false, FadesIn = 2, RollTime = 2, LockedFor = 1 });
-        _board.UnderRoof(theme).Answered += () => World.Log.Info("Collect 按下");
+        _board.UnderRoof(theme);
     }
 }

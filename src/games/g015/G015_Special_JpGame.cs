@@ -75,17 +75,8 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     /// <summary>Coins that were picked before a break are heard once more.</summary>
     protected override void Picked(IReadOnlyList<int> picks)
     {
-        if (picks.Count == 0)
+        if (picks.Count == 0 || !Board.Pieces[picks[^1]].IsTurned)
         {
-            return;
-        }
-
-        if (!Board.Pieces[picks[^1]].IsTurned)
-        {
-            World.Log.Info("listClickPos2: ");
-            World.Log.Info("g015Jp.bHaveNext: False");
-            World.Log.Info("g015Jp.bWait: True");
-            World.Log.Info(FormattableString.Invariant($"listClickPos2: {picks[^1] + 1}"));
             return;
         }
 
