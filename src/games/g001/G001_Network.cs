@@ -5,8 +5,6 @@ public sealed class G001_Network(Node node, G001_GameManager hub) : FeatureNetwo
 {
     private const int PigsForSuspense = 3;
 
-    protected override G001_GameManager Hub => hub;
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
