@@ -28,8 +28,6 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override bool IsStopHeard => false;
 
-    protected override bool LogsScatters => false;
-
     protected override Text_ReelMgr_Voltaris Cells => reelMgr;
 
     protected override IReadOnlyList<RespinCoin> Coins => vtxUICtrl.voltarisSymbolGroup.vtxSymbolList;
@@ -97,7 +95,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     {
         VoltarisBaseSet();
         Sounds.Stop(Hub.bInFreeGame ? Music.FreeGame : Music.BaseGame);
-        yield return Wait.For(Screen.enterVTXBoard.ShowsBest(Labels, Data.currentScreenTable).Tell());
+        yield return Wait.For(Screen.enterVTXBoard.ShowsBest(Labels, Data.currentScreenTable).Ask(untilGone: false));
         Hub.IsInVoltaris = true;
         yield return Wait.For(Screen.VTXTrans.Play(() =>
         {

@@ -26,8 +26,6 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G022_LSE_FreeGamesIntro);
 
-    protected override float MusicUnderMore => 0;
-
     protected override float ReturnTime => IsSuper ? 0 : .5f;
 
     protected override FreeStyles Styles => base.Styles.MoreBy("ball-violet").MoreStands(3.5f);
@@ -45,11 +43,19 @@ public class G022_SlotFreeGame : MatchFreeGame
         Panels.ShowRemaining(Rounds.MaxRound - played);
     }
 
+    public override IEnumerator<Wait> ShowFreeExtra()
+    {
+        Game.FadeMusicTo(0, .5f);
+        Game.ShowScatters();
+        yield return 2;
+        yield return Wait.For(base.ShowFreeExtra());
+    }
+
     /// <summary>The bonus is counted here; only after a break it is taken from the server, if that tells it.</summary>
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
         C2_TotalWins = Math.Min(ServerNumber.DecimalIn(Hub.gameData.extraInfo.TopupInfo?.TotalCoins) ?? 0, Data.decTotalWinNum);
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         Bar.SetWinImmediately(Data.decTotalWinNum - C2_TotalWins);
     }
 

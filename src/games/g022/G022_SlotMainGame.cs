@@ -25,8 +25,6 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override bool ShowsLastTotal => true;
 
-    protected override bool MusicFollowsBigWin => Hub.bInFreeGame || Data is { nextGameType: GameBase, currentGameType: not (GameSuperfree or GameTopup) };
-
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG022FastJp, null, WithinFree(() => Run(ResumeGrand()))),
@@ -64,6 +62,15 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
         Hub.bInSuperFreeGameCollect = false;
     }
 
+    /// <summary>The music waits for what the round leads to.</summary>
+    protected override void EndBigWin(Action bringMusicBack)
+    {
+        if (Hub.bInFreeGame || Data is { nextGameType: GameBase, currentGameType: not (GameSuperfree or GameTopup) })
+        {
+            base.EndBigWin(bringMusicBack);
+        }
+    }
+
     public bool CheckSFG_BIGWin() => Grade(Data.decTotalWinNum, Hub.MapBet);
 
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
@@ -87,7 +94,11 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override int FirstFocus() => Data.currentGameType == GameBase ? Data.currentScreenTable!.FocusAfter(C1, BallsForSuspense, Rows) : -1;
 
-    protected override bool KeepsSuspense(int reel) => true;
+    protected override int FocusBegins(int reel)
+    {
+        base.FocusBegins(reel);
+        return reel + 1;
+    }
 
     protected override bool Rings(int symbol) => symbol == C2 || (symbol == C1 && !Hub.bInSuperFreeGame);
 

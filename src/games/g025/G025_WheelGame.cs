@@ -16,7 +16,6 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
         {
             Sound = hub.soundSystem.Entry(Sound.G025_LSE_WheelGameStart),
             LockedFor = 1,
-            Rises = true,
         },
         BoardStyle.Jackpot("mule-figure") with { Sound = hub.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), ClosesFor = .5f })
 {
@@ -26,6 +25,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
     private const float WheelComes = 2.85f;
 
     private const float MusicReturnsAfter = 5;
+    private const float MusicFades = .5f;
 
     /// <summary>Seconds on each new stage before anything happens there.</summary>
     private const float Arrives = 1;
@@ -52,12 +52,14 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
 
     protected override float ResultStays => 1.5f;
 
-    protected override MusicDip UnderJackpot => new(.2f, Down: .5f, Up: .5f);
-
-    protected override bool PlaysOnWayHome => true;
-
     /// <summary>A wheel that leads to no games has won one, whatever the reply names for collecting: that may be an earlier one.</summary>
     protected override bool HasJackpot => EndsWithTotal;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        StartBoard.LeaveAtTop();
+    }
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -89,15 +91,20 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
         (Palm.Active, Hub.panelManager.SuperNoticeBoardFx) = (!hasTurned, hasTurned);
     }
 
+    /// <summary>The music goes on, low at first, until the reels are back. Free games bring their own.</summary>
     protected override IEnumerator<Wait> Collect()
     {
+        if (!EndsWithTotal)
+        {
+            WheelMusic.Stop();
+            yield break;
+        }
+
+        _sounds.FadeTo(WheelMusic, .2f, MusicFades);
         var music = Run(ResetBGMvolume());
         yield return Wait.For(base.Collect());
         music.Stop();
-        if (EndsWithTotal)
-        {
-            yield return Arrives;
-        }
+        yield return Arrives;
     }
 
     protected override void ShowBaseGame()
@@ -147,6 +154,6 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
     private IEnumerator<Wait> ResetBGMvolume()
     {
         yield return MusicReturnsAfter;
-        _sounds.FadeTo(WheelMusic, 1, UnderJackpot.Up);
+        _sounds.FadeTo(WheelMusic, 1, MusicFades);
     }
 }

@@ -27,8 +27,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     protected override Exit Exit => hub.bInLockupGame && Data.nextGameType == Gs.EnumGameType.GameBase ? Exit.CheckState : Exit.ShowTotal;
 
     /// <summary>The hub counts the lock-up games.</summary>
-    protected override Gs.CommonFreeGameInfo Rounds =>
-        new() { CurrRound = Data.extraInfo.FgCommonInfo?.CurrRound ?? 0, MaxRound = Data.SuperRounds };
+    protected override Gs.CommonFreeGameInfo Rounds => Data.SuperRounds;
 
     protected override string Title => "g027_super";
 
@@ -37,7 +36,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
     public override void Count(uint played)
     {
         base.Count(played);
-        hub.uiManager.Counter.UpdateFreeGameCount(played, Data.SuperRounds);
+        hub.uiManager.Counter.UpdateFreeGameCount(played, Rounds.MaxRound);
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -66,7 +65,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         }
         else
         {
-            Reels.SetFaces(GoesOn ? Data.currentScreenInitTable : Data.extraInfo.FgCommonInfo?.ReelScreenTable);
+            Reels.SetFaces(GoesOn ? Data.currentScreenInitTable : Rounds.ReelScreenTable);
         }
 
         hub.uiManager.SetGameUI(Kind);
@@ -83,7 +82,7 @@ public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_Sup
         hub.winSymbolSystemBase = hub.winSymbolAniSystem;
         if (Data.LockUpRounds.CurrRound > 0)
         {
-            hub.lockupGame.FreeRecoverUiSet();
+            hub.lockupGame.ReturnToStage();
             return;
         }
 

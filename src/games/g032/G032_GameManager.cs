@@ -32,6 +32,7 @@ public sealed class G032_GameManager : TextReelHub
         : base(node) => Coins = new CoinLabels(this)
         {
             FirstJackpot = FirstJackpotPicture,
+            JackpotCoins = JackpotNames.All.Count,
             Texts = new AmountTexts(Write),
             Passing = new() { [FEATURE_C3_ID] = static () => 0 },
             Words = new()

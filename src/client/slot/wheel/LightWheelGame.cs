@@ -28,7 +28,7 @@ public abstract class LightWheelGame : SlotFeature
         _title = sign.TextInside("", new TextLook(34, Face.Gold, 6), 20, .29f);
         _notice = sign.TextInside("", new TextLook(20, Edge: 4), 34, .64f);
         _notice.Wraps = true;
-        _start = boards.Add("wheel", start with { Picture = "kit/wheel" });
+        _start = boards.Add("wheel", start with { Symbol = "kit/wheel" });
         _jackpot = boards.Add("jackpot", jackpot with { Caption = "slot_on_wheel" });
     }
 
@@ -57,12 +57,6 @@ public abstract class LightWheelGame : SlotFeature
 
     /// <summary>How long the sector that was hit shines before anything else happens.</summary>
     protected abstract float ResultStays { get; }
-
-    /// <summary>The wheel's music while the jackpot's board stands.</summary>
-    protected virtual MusicDip UnderJackpot => MusicDip.Slowly(.3f);
-
-    /// <summary>The wheel's music goes on until the reels are back.</summary>
-    protected virtual bool PlaysOnWayHome => false;
 
     /// <summary>The wheel has won a jackpot, which waits to be collected.</summary>
     protected virtual bool HasJackpot => Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
@@ -122,11 +116,6 @@ public abstract class LightWheelGame : SlotFeature
             yield return Wait.For(CollectJackpot());
         }
 
-        if (!(PlaysOnWayHome && EndsWithTotal))
-        {
-            WheelMusic.Stop();
-        }
-
         if (EndsWithTotal)
         {
             yield return Wait.For(_cover.Play(ShowBaseGame));
@@ -167,7 +156,6 @@ public abstract class LightWheelGame : SlotFeature
 
     private IEnumerator<Wait> CollectJackpot()
     {
-        Hub.Sounds.FadeTo(WheelMusic, UnderJackpot.Level, UnderJackpot.Down);
         yield return Wait.For(_jackpot.Dress(Prizes.SumPrize.Jackpot()?.JP ?? "").Collect(JackpotWin));
         if (!EndsWithTotal)
         {
