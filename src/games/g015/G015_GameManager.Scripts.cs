@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
 
 namespace Kavora.Games.G015;
 
-/// <summary>For scripts: the board with more free games, the tune of the base game, and sounds of the meter that they turn off.</summary>
+/// <summary>For scripts: what is shown or over, the tune of the base game, and sounds of the meter that they turn off.</summary>
 public partial class G015_GameManager
 {
     /// <summary>The board with more free games stands.</summary>
@@ -11,6 +11,9 @@ public partial class G015_GameManager
 
     /// <summary>Scripts count in it until the next result.</summary>
     public int iScatterSoundCount;
+
+    /// <summary>The match has closed, and its prize is collected.</summary>
+    public bool m_bJpFinish { get; set; }
 
     /// <summary>The tune of the base game comes with the next win or spin. Set, it ends now and begins anew then.</summary>
     public bool BGM_Main_play

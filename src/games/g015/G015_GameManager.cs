@@ -23,9 +23,6 @@ public sealed partial class G015_GameManager(Node node) : TextReelHub(node)
     /// <summary>From the opening of the cabinet until its prize is collected.</summary>
     public bool m_bInJPGame { get; set; }
 
-    /// <summary>The match has closed, and the main game may go on.</summary>
-    public bool m_bJpFinish { get; set; }
-
     /// <summary>A match has closed, and the bar has not counted its win yet.</summary>
     public bool m_bShowJpWin { get; set; }
 
