@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 namespace Kavora.Games.G041;
 
 /// <summary>The boards that begin and end free games, in the colour of those, and that of the wheel's jackpots.</summary>
-public sealed class G041_PanelManager
+public sealed partial class G041_PanelManager
 {
     private const int Super = 3;
 
@@ -31,9 +31,6 @@ public sealed class G041_PanelManager
 
     private G041_GameManager Hub { get; }
 
-    /// <summary>No board is open.</summary>
-    public bool isPanelFinish => _shown is not { Done: false };
-
     /// <param name="rIndex">From 0 red, purple and green.</param>
     public StepTask ShowFreeGameStart(long rRounds, int rWildCount, int rIndex, bool rIsShowWildCapReached) =>
         ShowStart(rIndex, rRounds, rWildCount, rIndex + 2, rIsShowWildCapReached);
@@ -52,24 +49,6 @@ public sealed class G041_PanelManager
 
     /// <param name="rJackpotId">From 1 for the smallest.</param>
     public StepTask ShowJackpotCollect(decimal rDecWin, int rJackpotId) => Show(_panelJackpotCollect.Dress(rJackpotId - 1).Collect(rDecWin));
-
-    public void HideFreeGameStart() => _panelStart.Board.Accept();
-
-    public void HideSuperFreeGameStart() => HideFreeGameStart();
-
-    /// <summary>The win stands whole and waits for the reply to its collect.</summary>
-    public void HideFreeGameCollectApply() => _panelCollect.Accept();
-
-    /// <summary>The reply is here.</summary>
-    public void HideFreeGameCollectConfirm() => _panelCollect.Close();
-
-    public void HideSuperFreeGameCollectApply() => HideFreeGameCollectApply();
-
-    public void HideSuperFreeGameCollectConfirm() => HideFreeGameCollectConfirm();
-
-    public void HideJackpotCollectApply() => _panelJackpotCollect.Accept();
-
-    public void HideJackpotCollectConfirm() => _panelJackpotCollect.Close();
 
     private StepTask Show(IEnumerator<Wait> steps) => _shown = Hub.Run(steps);
 
