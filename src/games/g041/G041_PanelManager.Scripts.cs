@@ -4,7 +4,7 @@ namespace Kavora.Games.G041;
 public partial class G041_PanelManager
 {
     /// <summary>No board is open.</summary>
-    public bool isPanelFinish => _shown is not { Done: false };
+    public bool isPanelFinish => !(_panelStart.Board.IsOpen || _panelCollect.IsOpen || _panelJackpotCollect.IsOpen);
 
     public void HideFreeGameStart() => _panelStart.Board.Accept();
 

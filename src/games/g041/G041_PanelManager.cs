@@ -14,7 +14,6 @@ public sealed partial class G041_PanelManager
     private readonly G041_PanelStart _panelStart;
     private readonly AskingBoard _panelCollect;
     private readonly AskingBoard _panelJackpotCollect;
-    private StepTask? _shown;
 
     public G041_PanelManager(FeatureBoards boards, G041_GameManager hub)
     {
@@ -42,22 +41,20 @@ public sealed partial class G041_PanelManager
     public StepTask ShowFreeGameCollect(decimal rDecWin, int rIndex)
     {
         _panelCollect.Style = StyleOf(rIndex).Total;
-        return Show(_panelCollect.Collect(rDecWin));
+        return Hub.Run(_panelCollect.Collect(rDecWin));
     }
 
     public StepTask ShowSuperFreeGameCollect(decimal rDecWin) => ShowFreeGameCollect(rDecWin, Super);
 
     /// <param name="rJackpotId">From 1 for the smallest.</param>
-    public StepTask ShowJackpotCollect(decimal rDecWin, int rJackpotId) => Show(_panelJackpotCollect.Dress(rJackpotId - 1).Collect(rDecWin));
-
-    private StepTask Show(IEnumerator<Wait> steps) => _shown = Hub.Run(steps);
+    public StepTask ShowJackpotCollect(decimal rDecWin, int rJackpotId) => Hub.Run(_panelJackpotCollect.Dress(rJackpotId - 1).Collect(rDecWin));
 
     private StepTask ShowStart(int kind, long rounds, int wilds, int colour, bool isFull)
     {
         var data = Hub.gameData;
         string caption = data.HasNoLetters ? "g041_games_no_letters" : data.WildReels.Count > 0 ? "g041_games_wild_reel" : "g041_games";
         _panelStart.Board.Style = StyleOf(kind).Start with { Caption = caption };
-        return Show(_panelStart.Show(rounds, wilds, colour, isFull));
+        return Hub.Run(_panelStart.Show(rounds, wilds, colour, isFull));
     }
 
     private FreeStyles StyleOf(int kind)
