@@ -10,7 +10,7 @@ public sealed class FreeGameTests
 {
     private const string Pond = "screen=4,4,5/4,6,7/4,8,9/5,6,7/8,9,10";
 
-    /// <summary>They have no start board then, and their stage comes at once.</summary>
+    /// <summary>They begin with their board all the same.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -11,6 +11,7 @@ public sealed class G007Tests
     private static OtherServer Barest => OtherServer.Barest()
         .Omits<Gs.G007ExtraInfo>("reel_action_list voltaris_add_coins voltaris_all_coins")
         .Keeps<Gs.G007Map>("map_step")
+        .Omits<Gs.APICollectResponse>("g007_extra_info")
         .Omits<Gs.CommonFreeGameInfo>("curr_game")
         .Changes<Gs.G007MapWheelInfo>(wheel => wheel.BonusCoins.RemoveAt(wheel.BonusCoins.Count - 1));
 
@@ -31,11 +32,23 @@ public sealed class G007Tests
     [InlineData("meter=1 step=12 free=1", Server.Others)]
     [InlineData("meter=1 step=3 free=1 respin=1 land=0 land=0 land=0", Server.Others)]
     [InlineData("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=1")]
+    [InlineData("free=1 meter=0 meter=1 step=1", Server.Others)]
     [InlineData("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=0 wheel=3")]
     [InlineData("free=1 free=0 free=0 free=0 free=0 free=0 free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=1")]
     [InlineData("screen=4,4,4/4,4,4/4,4,4/4,4,4/4,4,4")]
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
+
+    /// <summary>The reply to the collect brings no record, and they were won in the last free game.</summary>
+    [Fact]
+    public async Task Behind_super_free_games_the_total_of_the_free_games_is_collected()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Omits<Gs.APICollectResponse>("g007_extra_info"));
+        servers.Force("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=1");
+        run.Spin();
+        run.PlayToEnd();
+    }
 
     [Fact]
     public async Task In_a_respin_each_jackpot_bar_stands_on_what_it_pays()

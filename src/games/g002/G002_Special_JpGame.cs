@@ -54,18 +54,12 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         }
 
         string name = Info.JpGames.Symbol[iSelectCount++];
-        World.Log.Info($"iSelectCount =  {iSelectCount}");
         listClickPos.Add(iCoinNum + 1);
-        if (bWait)
+        if (!bWait)
         {
-            World.Log.Info("等待回覆，排隊中");
-        }
-        else
-        {
-            SendTouched("點金幣 送出位置列表");
+            SendTouched();
         }
 
-        World.Log.Info($"JpGames.Symbol =  {name}");
         m_vecJpCoin[iCoinNum].ShowResult(name, true);
         bool isLast = iSelectCount == Info.JpGames.Symbol.Count;
         Hub.soundSys.Play(isLast ? SoundG002.SE_Quivanne_FeatureCoinsB : SoundG002.SE_Quivanne_FeatureCoinsA);
@@ -87,16 +81,12 @@ public sealed partial class G002_Special_JpGame : SlotFeature
             }
         }
 
-        World.Log.Info($"m_iFinalSelectCoin =  {m_iFinalSelectCoin}");
-        World.Log.Info($"iCoinNum =  {iCoinNum}");
         if (iCoinNum >= 0 && iCoinNum == m_iFinalSelectCoin)
         {
             Hub.m_sprDarkBG.Enabled = true;
             iWinSymbol = JackpotNames.IndexOf(Info.JpGames.Symbol[^1]);
             if (iWinSymbol >= 0)
             {
-                World.Log.Info($"獎項是 {JackpotLevel.Mini - iWinSymbol}");
-                World.Log.Info($"iWinSymbol =  {iWinSymbol}");
                 _sign.Says("match_found", JackpotNames.All[iWinSymbol]);
             }
 
@@ -165,7 +155,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.While(() => Data.nextGameType == Gs.EnumGameType.GameJp);
-        World.Log.Info("已經開出獎項");
         Data.m_decJpWinNum = ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
         yield return Wait.Until(() => IsLastShown);
         yield return 1;
@@ -196,7 +185,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         yield return Wait.For(Hub.CutScene(() =>
         {
             _board.Close();
-            World.Log.Info($"iWinSymbol =  {iWinSymbol}");
             PutAway();
             Hub.RestartJackpots(iWinSymbol < 0 ? [] : [iWinSymbol]);
             iWinSymbol = -1;
@@ -220,11 +208,10 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     /// <summary>For a place that no coin here has, one that is still closed turns over.</summary>
     private int CoinAt(int place) => place <= m_vecJpCoin.Count ? place - 1 : Math.Max(0, m_vecJpCoin.FindIndex(static coin => coin.m_iObjResult == 0));
 
-    private void SendTouched(string logged)
+    private void SendTouched()
     {
         bWait = true;
         Hub.gameNetwork.SendSpinRequestForJp(listClickPos);
-        World.Log.Info($"{logged} listClickPos =  {string.Join(", ", listClickPos)}");
         listClickPos.Clear();
     }
 
@@ -233,7 +220,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         bWait = false;
         if (listClickPos.Count > 0)
         {
-            SendTouched("排隊  送出位置列表");
+            SendTouched();
         }
     }
 

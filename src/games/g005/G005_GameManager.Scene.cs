@@ -12,7 +12,6 @@ public sealed partial class G005_GameManager
         : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = G005_SlotMainGame.FirstJackpotCoin,
-            JackpotCoins = 3,
             HasNoWorth = CoinLabels.CoinHasNoWorth,
             Passing = new()
             {

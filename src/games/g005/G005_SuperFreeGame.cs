@@ -87,7 +87,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     {
         base.LeaveStage();
         Hub.ShowTigerGroup(true);
-        bool isInFreeGame = Rounds.CurrRound != 0;
+        bool isInFreeGame = Rounds is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameSuperfree };
         Hub.reelMgr.SetFaces(isInFreeGame ? Rounds.ReelScreenTable : Data.bgScreenTable);
         if (isInFreeGame)
         {

@@ -42,6 +42,17 @@ public sealed partial class G005_Voltaris : CoinRespin
     /// <summary>A respin that is taken up again has no board and no start button.</summary>
     public void VoltarisRecover() => Begin(Phase.Play);
 
+    /// <summary>A scatter has no place on the board.</summary>
+    public override void SetResponseResult(Gs.APISpinResponse result)
+    {
+        if (result.CurrReelScreenTable.Screens.Any(static screen => screen.Symbols.Take(G005_SlotMainGame.VisibleRows).Any(static symbol => symbol.Id == 0)))
+        {
+            World.Log.Error("收到的Voltaris封包內有ID 為 0，導致金幣收集後顯示Scatter", this);
+        }
+
+        base.SetResponseResult(result);
+    }
+
     public void Btn_Voltaris_Start()
     {
         Hub.btnVoltarisStart.Interactable = false;

@@ -1,3 +1,5 @@
+using static Pb.GsProtocol.EnumGameType;
+
 namespace Kavora.Games.G007;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
@@ -13,6 +15,9 @@ public sealed class G007_GameData(Node node) : RoundData<Gs.G007ExtraInfo>(node)
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecMapFeatureBet => vecFeatureBet;
 
+    /// <summary>The free games in which super free games were won. As long as these are played, the record counts only them.</summary>
+    private Gs.CommonFreeGameInfo? _interrupted;
+
     public Gs.G007ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), MapWheelInfo = new() };
 
     /// <summary>What a free spin stops on, before its bubbles burst.</summary>
@@ -21,11 +26,36 @@ public sealed class G007_GameData(Node node) : RoundData<Gs.G007ExtraInfo>(node)
     /// <summary>The visible symbols after that.</summary>
     public Gs.ReelScreenTable? currReelScreenScoreTable => currentScreenScoreTable;
 
-    /// <summary>Meter and map stay as they were where a reply leaves them out.</summary>
+    /// <summary>Meter and map stay as they were where a reply leaves them out. The reply to a collect may leave out everything.</summary>
     public override void Take(Gs.G007ExtraInfo? info)
     {
-        info ??= new();
+        var last = extraInfo.FgCommonInfo;
+        if (nextGameType == GameSuperfree && currentGameType != GameSuperfree)
+        {
+            _interrupted = currentGameType switch
+            {
+                GameBase => null,
+                GameFree => new(last) { CurrRound = last.CurrRound + 1 },
+                _ => last.CurrRound > 0 ? last : null,
+            };
+        }
+
+        info ??= new(extraInfo)
+        {
+            FgCommonInfo = currentGameType switch
+            {
+                GameSuperfree => _interrupted,
+                GameFree => null,
+                _ => last,
+            },
+            MapWheelInfo = null,
+        };
         info.FgCommonInfo ??= new();
+        if (info.FgCommonInfo.MaxRound == 0)
+        {
+            info.FgCommonInfo.MaxRound = (uint)World.Art.Facts("g007").Numbers("free.games")[0];
+        }
+
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
         info.MapWheelInfo ??= new();

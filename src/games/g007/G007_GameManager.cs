@@ -28,7 +28,6 @@ public sealed class G007_GameManager : TextReelHub
         : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = G007_SlotMainGame.FirstJackpotCoin,
-            JackpotCoins = 3,
             HasNoWorth = "符號id為金幣，但是金幣內容字串為空，請檢查",
             JackpotHasNoWorth = "符號id為JP金幣，但是金幣內容字串為空，請檢查",
             Texts = new AmountTexts(G007_SlotMainGame.Short),

@@ -30,8 +30,6 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override bool IsSpinHeard => false;
 
-    protected override bool LogsScatters => false;
-
     /// <summary>A player who comes back goes on with the next round.</summary>
     public void VoltarisRecover()
     {

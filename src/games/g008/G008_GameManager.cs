@@ -27,9 +27,8 @@ public sealed class G008_GameManager : TextReelHub
         : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = G008_SlotMainGame.FirstJackpotCoin,
-            JackpotCoins = 3,
             HasNoWorth = CoinLabels.CoinHasNoWorth,
-            KeepsDecimal = true,
+            Texts = new AmountTexts(GameTool.UnitCoins),
             Passing = new()
             {
                 [G008_SlotMainGame.Coin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_Lower, vecFakeCoinWeight_Lower, 0),

@@ -28,8 +28,6 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override bool IsStopHeard => false;
 
-    protected override bool LogsScatters => false;
-
     protected override Text_ReelMgr_Voltaris Cells => reelMgr;
 
     protected override IReadOnlyList<RespinCoin> Coins => vtxUICtrl.voltarisSymbolGroup.vtxSymbolList;
@@ -50,18 +48,6 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     /// <summary>Goes on with the next spin, or with the coins' count, without board and mist.</summary>
     public void VoltarisRecover() => Begin(Phase.Play);
-
-    public override void SetResponseResult(Gs.APISpinResponse result)
-    {
-        base.SetResponseResult(result);
-        for (int cell = 0; cell < CellCount; cell++)
-        {
-            if (!IsOpen(cell))
-            {
-                World.Log.Info("reelSymbol = ", this);
-            }
-        }
-    }
 
     public override void ReelStopOverCB(int iReelNum)
     {

@@ -55,12 +55,11 @@ public sealed class G009_GameManager : TextReelHub
     private static string Round(decimal coins) =>
         coins < GameTool.decThousand ? coins.ToString("N0", CultureInfo.InvariantCulture) : GameTool.CheckNumberShow(coins, 1, "N1", -1, true);
 
-    private CoinLabels LabelsWith(Func<decimal, string> shorten) => new(this)
+    private IngotLabels LabelsWith(Func<decimal, string> shorten) => new(this)
     {
         Texts = new AmountTexts(shorten),
         HasNoWorth = CoinLabels.CoinHasNoWorth,
         FirstJackpot = (int)INGOT_MINI,
-        JackpotCoins = INGOT_MAJOR - INGOT_MINI + 1,
         Passing = new() { [(int)INGOT_LOW] = () => PassingWorth(0, GoldenFrom), [(int)INGOT_HIGH] = () => PassingWorth(GoldenFrom, MiniMark) },
         PassesAs = () => (int)(PassingMultiple() - MiniMark),
     };

@@ -16,7 +16,6 @@ public sealed partial class G009_SlotMainGame
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G009_WinSymbolSystem(logic, stage, hub);
         Suspense = new ReelSuspense(view, Sounds.Entry(G009_SoundSystem.Sound.G009_LSE_ReadyHand).Source) { PlaysOut = true };
         var board = new CoinGrid(view, theme, hub.BoardIngots, (int)G009_SymbolEnum.TREE..(int)G009_SymbolEnum.INGOT_HIGH, hub.Ingots.IsCoin);
-        hub.Ingots.NamedJackpots = hub.BoardIngots.NamedJackpots = view.Symbols.Pictures;
         StageKit.Mascot(screen, theme, "lion-left", Rows, () => hub.winSymbolSystem.Enabled);
         AddSecondLion(screen, theme);
         var onBoard = new Node(screen, "signs").Fill();

@@ -36,6 +36,7 @@ public sealed class G010_GameManager : TextReelHub
         Labels = new CoinLabels(this)
         {
             FirstJackpot = RedCoin + 1,
+            JackpotCoins = JackpotNames.All.Count,
             HasNoWorth = "符號id為金幣，但是金幣內容字串為空，請檢查",
             JackpotHasNoWorth = "符號id為JP金幣，但是金幣內容字串為空，請檢查",
             Passing = new() { [BlueCoin] = PassingWorth, [RedCoin] = PassingWorth },

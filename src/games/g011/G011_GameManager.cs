@@ -59,7 +59,6 @@ public sealed class G011_GameManager : FeatureHub
         : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = HighCoin + 1,
-            JackpotCoins = 3,
             HasNoWorth = CoinLabels.CoinHasNoWorth,
             Passing = new()
             {

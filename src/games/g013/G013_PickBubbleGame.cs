@@ -146,7 +146,9 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     }
 
     /// <summary>The bonus sends its picks in batches by itself.</summary>
-    protected override void SendSpinRequest() => World.Log.Info("SEND SPIN");
+    protected override void SendSpinRequest()
+    {
+    }
 
     /// <summary>Upright there are fewer: bubbles of the others go on from them.</summary>
     private Node SpringAt(HouseList place, int spring)

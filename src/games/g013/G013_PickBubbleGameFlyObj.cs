@@ -36,7 +36,6 @@ public sealed class G013_PickBubbleGameFlyObj : PickGameFlyObjectBase
         base.OnClickEvent();
         _pSysClickedEffect.Play();
         Hub.soundSystem.Play(Sound.G013_SE_BubbleBreak);
-        World.Log.Info($"TotalTimes: {Hub.gameData.Picks.Coins.Count}, NowTime: {_field.Pick}");
         Hub.pickBubbleGameManager.CountClickCoin(_field.Pick);
         Run(BubbleClick(_field.GetShowPickData(), _field.IsLastPick));
     }

@@ -20,7 +20,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         : base(node)
     {
         _pickBubbleGame = field;
-        _picks = new PickQueue(node, picks => Hub.gameNetwork.SendSpinRequestForPickBubbleGame(picks), () => Hub.gameNetwork.HasCountedPicks, "點泡泡");
+        _picks = new PickQueue(node, picks => Hub.gameNetwork.SendSpinRequestForPickBubbleGame(picks), () => Hub.gameNetwork.HasCountedPicks);
         var (intro, result) = (sounds.Entry(Sound.G013_LSE_PickBubbleFeatureIntro), sounds.Entry(Sound.G013_LSE_PickBubbleFeatureResult));
         _start = boards.Add("pick", BoardStyle.Start("mermaid-figure", "g013_pick", "g013_pick_start") with
         {

@@ -6,6 +6,8 @@ namespace Kavora.Games.G015;
 public sealed class G015_HolyCabinet : CollectPot
 {
     private const int Lamps = 4;
+    private const float ScarabRests = .3f;
+    private const float ScarabFlies = .7f;
     private const float StatueWidth = 146;
     private const float StatueHeight = 219;
     private const float LevelTime = 1.567f;
@@ -51,6 +53,7 @@ public sealed class G015_HolyCabinet : CollectPot
     ];
 
     private readonly SlotStage _stage;
+    private readonly AudioSourceCtrl _flyIn;
     private readonly Animator[] _statues;
     private readonly Animator _motion;
 
@@ -62,7 +65,7 @@ public sealed class G015_HolyCabinet : CollectPot
     public G015_HolyCabinet(SlotStage stage, MatchCues cues)
         : base(stage.Screen.Box("cabinet", 0, 0, 168, 168), stage.Theme.Own("cabinet"), Lamps, cues)
     {
-        _stage = stage;
+        (_stage, _flyIn) = (stage, cues.FlyIn);
         Node.OnForm(_ => Stand());
         _motion = new Animator(Figure, Cabinet);
         _statues = [AddStatue(stage, new(16, 372), new(96, 294), 1), AddStatue(stage, new(1118, 348), new(478, 294), -1)];
@@ -73,13 +76,18 @@ public sealed class G015_HolyCabinet : CollectPot
         }
     }
 
-    protected override bool CountsAtStart => true;
-
     /// <summary>In the gate of the free games it stands at a guard's feet.</summary>
     public void Stand(bool isInGate)
     {
         _isInGate = isInGate;
         Stand();
+    }
+
+    /// <summary>Scarabs fly in from these places. They count when they set out, not when they arrive.</summary>
+    public void CollectScarabs(List<Vector2> places)
+    {
+        places.ForEach(_ => Count());
+        Collect(places, ScarabRests, ScarabFlies);
     }
 
     public void Cheer()
@@ -142,7 +150,7 @@ public sealed class G015_HolyCabinet : CollectPot
 
     protected override void Take()
     {
-        base.Take();
+        _flyIn.Play();
         if (_isInGate)
         {
             _stage.Hosts.Where(host => host.IsCalm).ToList().ForEach(host => host.Play(Nod));

@@ -1,3 +1,5 @@
+using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
+
 namespace Kavora.Games.G015;
 
 /// <summary>The whole screen of the machine, in drawing order.</summary>
@@ -19,7 +21,7 @@ public sealed partial class G015_SlotMainGame
         hub.winSymbolAniSystem.Serve(this);
         hub.HolyCabinet = new G015_HolyCabinet(stage, cues);
         var eyes = new LampLook("meter-eye-on").Times(Eyes);
-        var bets = new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.RecordedMeterBet, RepeatsWithoutBet = true };
+        var bets = new LockStyle(sounds.Entry(Sound.G015_SE_MeterOn), sounds.Entry(Sound.G015_SE_MeterOff)) { LeastBet = hub.RecordedMeterBet, RepeatsWithoutBet = true };
         hub.collectBar = Add(new LightMeter(screen, stage, hub, eyes, "match_super_free_games", bets)
         {
             Told = () => hub.FeatureMeterNum,
@@ -34,7 +36,7 @@ public sealed partial class G015_SlotMainGame
         var scarabs = hub.HolyCabinet.flights = new G015_ScarabMove(screen, theme);
         _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);
 
-        var board = new MatchBoard(stage, new MatchLook { Result = (.6f, 1.4f, 2.6f), GemLightsAfter = 0 });
+        var board = new MatchBoard(stage) { GemLightsAfter = 0 };
         var boards = new FeatureBoards(screen, theme, hub) { ClosesFor = .55f, HoldAfterCut = .2f, HoldsFromPress = true };
         freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs);
         matchGame = new G015_Special_JpGame(board, this, boards) { fWaitSendNextTime = 0 };

@@ -10,8 +10,6 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     private const int Rows = 3;
     internal const int Pyramid = 0;
     private const int Scarab = 1;
-    private const float ScarabRests = .3f;
-    private const float ScarabFlies = .7f;
 
     /// <summary>Symbols that pass before a reel lands from which nothing is expected any more.</summary>
     private const int AfterSuspense = 8;
@@ -59,15 +57,11 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override G015_GameManager Hub => g015gm;
 
-    protected override bool StopsWithOneSound => true;
-
     protected override bool AddsWins => true;
 
     protected override int ScatterId => Pyramid;
 
     protected override int WildId => Scarab;
-
-    protected override bool HasSuspense => true;
 
     protected override bool MayLand => base.MayLand && !Hub.waitFor30Added;
 
@@ -163,7 +157,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     /// <summary>A reel behind one that was held in vain takes its time, and so does the last when just two go on with the first.</summary>
     protected override int MoreWraps(int reel)
     {
-        int run = Enumerable.Range(0, Reels.Count).TakeWhile(KeepsSuspense).Count();
+        int run = Enumerable.Range(0, Reels.Count).TakeWhile(held => wins.Lands(held, IsInRun) > 0).Count();
         bool wasHeldInVain = reel == run + 1 && FirstFocus() is > 0 and var first && first <= run;
         return wasHeldInVain || (reel == Reels.Count - 1 && PlayFocusFreeCount == 2) ? AfterSuspense - Reels.m_iRestStopTimes : 0;
     }
@@ -178,11 +172,22 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         }
     }
 
-    protected override bool IsScatterHeard(int reel) => Hub.listScatterSound.ElementAtOrDefault(reel);
-
+    /// <summary>Reels that the player has stopped sound as one, not each for itself.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
-        base.ReelWaitStopCB(reel);
+        if (IsHeard(reel))
+        {
+            int first = HeardWith(reel).First;
+            if (Enumerable.Range(first, reel + 1 - first).Any(stopped => Hub.listScatterSound.ElementAtOrDefault(stopped)))
+            {
+                cues.ScatterStop.Play();
+            }
+            else
+            {
+                Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_ReelStop);
+            }
+        }
+
         if (reel == 0 && !Hub.bInFreeGame && Data.nextGameType is GameFree or GameSuperfree)
         {
             FadeMusicTo(.5f, 0);
@@ -201,7 +206,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     protected override void ReelStopOverCB(int reel)
     {
         base.ReelStopOverCB(reel);
-        Hub.HolyCabinet.Collect(wins.Find(symbol => symbol == Scarab, reel).ConvertAll(wins.PlaceOf), ScarabRests, ScarabFlies);
+        Hub.HolyCabinet.CollectScarabs(wins.Find(symbol => symbol == Scarab, reel).ConvertAll(wins.PlaceOf));
     }
 
     /// <summary>Only super free games are heard while a match that was won in them waits to be collected.</summary>

@@ -46,16 +46,12 @@ public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem
         MatchMusic = Entry(Music.G015_SE_JackpotMatchBGM),
         ScatterStop = Entry(Sound.G015_SE_C1Stop),
         Suspense = Entry(Sound.G015_SE_C1ReadyHand),
-        SuspensePlaysOut = true,
         FreeResult = Entry(Sound.G015_LSE_FreeGamesResult),
         FlyOff = Entry(Sound.G015_SE_WildCollectA),
         FlyIn = Entry(Sound.G015_SE_WildCollectB),
-        MeterLocks = Entry(Sound.G015_SE_MeterOn),
-        MeterOpens = Entry(Sound.G015_SE_MeterOff),
         Pick = Entry(Sound.G015_SE_JackpotMatchCutscenePick),
         Matched = Entry(Sound.G015_SE_JackpotMatchWin),
         Gem = Entry(Sound.G015_SE_JackpotMatchJewel),
-        Result = Entry(Sound.G015_SE_JackpotMatchResult),
     };
 
     protected override MachineCues MakeCues() => new(Entry(Music.G015_BGM_Main), Entry(Sound.G015_LSE_WinningsLow), Entry(Sound.G015_LSE_WinningsStop))

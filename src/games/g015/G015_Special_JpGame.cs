@@ -3,23 +3,36 @@ using Sound = Kavora.Games.G015.G015_SoundSystem.Sound;
 namespace Kavora.Games.G015;
 
 /// <summary>The cabinet opens on twelve coins. What a coin hides is known only once the server has answered its pick.</summary>
-public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game, FeatureBoards boards)
-    : MatchGame(board, game, boards, BoardStyle.Jackpot("cabinet") with { IsCalled = false, Press = null, ClosesFor = .8f, HoldAfterCut = 0 })
+public sealed class G015_Special_JpGame : MatchGame
 {
     /// <summary>The tune begins when the doors have opened; a little later the first coin can be picked.</summary>
     private const float DoorsOpen = 1.2f;
 
-    protected override G015_GameManager Hub { get; } = game.g015gm;
+    public G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game, FeatureBoards boards)
+        : base(board, game, boards, BoardStyle.Jackpot("cabinet") with
+        {
+            Sound = game.g015gm.soundSystem.Entry(Sound.G015_SE_JackpotMatchResult),
+            IsCalled = false,
+            Press = null,
+            ClosesFor = .8f,
+            HoldAfterCut = 0,
+        })
+    {
+        Hub = game.g015gm;
+        ResultBoard.Answered += game.cues.MatchMusic.Stop;
+    }
+
+    protected override G015_GameManager Hub { get; }
 
     public override Gs.EnumGameType Kind => Gs.EnumGameType.GameJp;
+
+    protected override Exit Exit => Exit.ShowWin;
 
     protected override decimal Prize => ServerNumber.DecimalIn(Info.JpWin) ?? Data.decCollectGameWin;
 
     protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
 
     protected override bool IsOpen => true;
-
-    protected override bool PlaysOnReturn => false;
 
     private Gs.G015ExtraInfo Info => Hub.gameData.G015ExtraInfo;
 
@@ -57,6 +70,7 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     /// <summary>The win of the collect's reply does not hold the prize.</summary>
     protected override IEnumerator<Wait> Collect()
     {
+        Hub.Sounds.FadeTo(Game.cues.MatchMusic, .5f, 0);
         decimal won = Hub.gameData.m_decJpWinNum = Prize;
         yield return Wait.For(base.Collect());
         Data.decWinNum += won;
@@ -66,45 +80,43 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
     protected override void Send(IReadOnlyList<int> picks, int known) =>
         Hub.g015_Network.SendSpinRequestForJp(picks.Skip(known).Select(coin => coin + 1));
 
-    protected override void RestTurns()
+    protected override IEnumerator<Wait> ShowResult()
     {
-        Game.cues.Pick.Play();
-        Game.cues.Gem?.Play();
+        yield return Wait.For(Shine(.6f));
+        yield return 1.4f;
+        TurnRest();
+        HearCoins();
+        yield return 2.6f;
     }
 
     /// <summary>Coins that were picked before a break are heard once more.</summary>
     protected override void Picked(IReadOnlyList<int> picks)
     {
-        if (picks.Count == 0)
+        if (picks.Count == 0 || !Board.Pieces[picks[^1]].IsTurned)
         {
             return;
         }
 
-        if (!Board.Pieces[picks[^1]].IsTurned)
-        {
-            World.Log.Info("listClickPos2: ");
-            World.Log.Info("g015Jp.bHaveNext: False");
-            World.Log.Info("g015Jp.bWait: True");
-            World.Log.Info(FormattableString.Invariant($"listClickPos2: {picks[^1] + 1}"));
-            return;
-        }
-
-        RestTurns();
+        HearCoins();
         if (Board.Won is not null)
         {
             Game.cues.Matched.Play();
         }
     }
 
-    protected override void CollectPressed() => Game.cues.MatchMusic.Stop();
-
-    protected override void MakeRoomForResult() => Hub.Sounds.FadeTo(Game.cues.MatchMusic, .5f, 0);
-
-    protected override void WayHomeBegins() => Game.cues.Result!.Stop();
-
-    /// <summary>It comes with the win, or with the next free game.</summary>
-    protected override void BringMusicBack()
+    /// <summary>A match that was decided before the player came back is not heard.</summary>
+    protected override void BeginMusic()
     {
+        if (!WasDecided)
+        {
+            base.BeginMusic();
+        }
+    }
+
+    protected override IEnumerator<Wait> GoHome()
+    {
+        Hub.soundSystem.Stop(Sound.G015_SE_JackpotMatchResult);
+        return base.GoHome();
     }
 
     protected override void PutUp()
@@ -116,5 +128,11 @@ public sealed class G015_Special_JpGame(MatchBoard board, G015_SlotMainGame game
         {
             Delay(DoorsOpen, () => Hub.Sounds.Keep(Game.cues.MatchMusic));
         }
+    }
+
+    private void HearCoins()
+    {
+        Game.cues.Pick.Play();
+        Game.cues.Gem?.Play();
     }
 }

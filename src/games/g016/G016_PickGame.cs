@@ -76,7 +76,9 @@ public sealed class G016_PickGame : PickGameSystemBase
     }
 
     /// <summary>The manager reports the picks, several at a time.</summary>
-    protected override void SendSpinRequest() => World.Log.Info("SEND SPIN");
+    protected override void SendSpinRequest()
+    {
+    }
 
     /// <summary>Nobody is asked to touch a coin when there is no pick left.</summary>
     private void ShowPicksLeft(int left)

@@ -17,7 +17,7 @@ public sealed class G016_PickGameManager : SlotFeature
         : base(new Node(stage.Screen, "pick-logic"))
     {
         _hub = hub;
-        _picks = new PickQueue(Node, picks => hub.gameNetwork.SendSpinRequestForPickGame(picks), () => hub.gameNetwork.bReceiveSpinResponse, "點金幣");
+        _picks = new PickQueue(Node, picks => hub.gameNetwork.SendSpinRequestForPickGame(picks), () => hub.gameNetwork.bReceiveSpinResponse);
         hub.pickGameTrans = stage.PassageTo(SlotStage.Pick);
     }
 

@@ -129,7 +129,6 @@ public sealed class G017_PickBonusGameManager
         yield return Wait.For(floor.WaitForPick());
         if (!HasReply)
         {
-            _hub.World.Log.Info("排隊中");
             yield return Wait.Until(() => HasReply);
             yield return WaitSendNextTime;
         }

@@ -32,9 +32,6 @@ public sealed class G020_DeSymGame : SlotFeature
 
     private bool _isResumed;
 
-    /// <summary>A request is out, or was answered just now.</summary>
-    private bool _isBusy;
-
     public G020_DeSymGame(Node node, G020_GameManager hub)
         : base(node)
     {
@@ -64,15 +61,10 @@ public sealed class G020_DeSymGame : SlotFeature
 
     private int Count => Info.TotalDesymbolIdList.Count;
 
-    private string Places => $"[ {string.Join(", ", _listClickPos)} ]";
-
     public void Btn_DeSymObj(int iPos)
     {
         int symbol = Info.TotalDesymbolIdList[_listClickPos.Count];
         _listClickPos.Add(iPos);
-        World.Log.Info($"iSelectRound =  {_listClickPos.Count}");
-        World.Log.Info(_isBusy ? "等待回覆，排隊中" : $"點物件 送出位置列表 listClickPos =  {Places}");
-        World.Log.Info($"DeSym.Symbol =  {symbol}");
         _listDeSymObj[iPos].ShowResult(_symbols.Pictures[symbol], isAtOnce: false);
         _hub.soundSystem.Play(Sound.G020_SE_FreeGame_BoxOpen);
     }
@@ -110,17 +102,11 @@ public sealed class G020_DeSymGame : SlotFeature
         while (Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol)
         {
             // What is opened while a request is out goes together with the next one.
-            if (_listClickPos.Count > sent)
-            {
-                World.Log.Info($"排隊  送出位置列表 listClickPos = {Places}");
-            }
-
             yield return Wait.Until(() => _listClickPos.Count > sent);
-            (sent, _isBusy) = (_listClickPos.Count, true);
+            sent = _listClickPos.Count;
             _hub.gameNetwork.SendSpinRequestForDeSymGame(_listClickPos, sent);
             yield return Reply();
             yield return Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol ? WaitSendNextTime : 0;
-            _isBusy = false;
         }
 
         shaking.Stop();

@@ -77,6 +77,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     /// <summary>From the gifts to the reels.</summary>
     public void GoOn()
     {
+        Data.CountAnew(Rounds);
         Hub.reelMgr.SetTapes(Data.nextReelTapeTable);
         FreeRecoverUiSet();
     }

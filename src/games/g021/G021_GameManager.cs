@@ -40,6 +40,7 @@ public sealed partial class G021_GameManager : FeatureHub
         : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = FirstJackpotPumpkin,
+            JackpotCoins = JackpotNames.All.Count,
             Passing = new()
             {
                 [Pumpkin] = () => GameTool.GetNumberByWeight(vecFakePumpkinMultiLow, vecFakePumpkinWeightLow, iFakePumpkinWeightTotalLow),

@@ -49,9 +49,5 @@ public sealed class G021_WheelBonus : RoadWheel
         Game.TakeBack(Exit.ShowTotal);
     }
 
-    protected override void SoundSpin()
-    {
-        _hub.soundSystem.Play(Sound.G021_SE_WheelBonusPress);
-        World.Log.Info("Btn_WheelSpin");
-    }
+    protected override void SoundSpin() => _hub.soundSystem.Play(Sound.G021_SE_WheelBonusPress);
 }

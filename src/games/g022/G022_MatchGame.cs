@@ -4,15 +4,17 @@ namespace Kavora.Games.G022;
 
 /// <summary>Twelve hats hide the jackpots. The request that opens them counts as the first pick, so that pick itself is never sent.</summary>
 public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, FeatureBoards boards)
-    : MatchGame(board, game, boards, BoardStyle.Jackpot("hat") with { ClosesFor = StaysPaid })
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("hat") with
+    {
+        Sound = game.g022gm.soundSystem.Entry(Sound.G022_LSE_PickJackpotResult),
+        ClosesFor = PaidTime,
+    })
 {
     private const int Shaken = 3;
     private const float Turn = 2;
 
     /// <summary>Seconds from the reply that pays the prize to the way home, as long as its board takes to go.</summary>
-    private const float StaysPaid = .5f;
-
-    private double _paidAt;
+    private const float PaidTime = .5f;
 
     protected override G022_GameManager Hub { get; } = game.g022gm;
 
@@ -22,19 +24,13 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     protected override bool IsOpen => Data.currentGameType == Kind || (HasReturned && (Data.collectGameType == Gs.EnumCollectGameType.CollectG022MatchJp
         || (Hub.gameData.extraInfo.MatchInfo is { MaxRound: > 0 } match && match.ClientClickedPosList.Count < match.MaxRound)));
 
-    protected override Exit Exit => Exit.ShowTotal;
-
     protected override int FirstRequestAt => 2;
 
-    protected override float BeforeWayHome => (float)Math.Max(0, _paidAt + StaysPaid - World.Time);
-
-    /// <summary>It comes when the round is paid.</summary>
-    protected override void BringMusicBack()
-    {
-    }
+    protected override float StaysPaid => PaidTime;
 
     protected override MatchTold Read() => MatchTold.Of(Hub.gameData.extraInfo.MatchInfo, Board, first: 1, countsCards: HasReturned);
 
+    /// <summary>The music of the reels fades away, and plays on unheard until the round is paid.</summary>
     protected override IEnumerator<Wait> Announce()
     {
         var hat = Hub.hat_Control;
@@ -51,22 +47,30 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
 
     protected override void Open() => Hub.gameNetwork.SendMatchGameRequest([0], 1);
 
-    protected override void Picked(IReadOnlyList<int> picks) => LogPick($"iSelectRound =  {picks.Count}");
-
     protected override void Send(IReadOnlyList<int> picks, int known)
     {
         int[] hats = [.. picks.Skip(Math.Max(known, 1)).Select(hat => hat + 1)];
-        World.Log.Info($"{(IsQueued ? "排隊 " : "點魔術帽")} 送出位置列表 listClickPos =  {string.Join(", ", hats)}");
         Hub.gameNetwork.SendMatchGameRequest(hats, picks.Count);
     }
 
-    protected override void PrizeComes(decimal prize) => _paidAt = World.Time;
-
-    protected override void WinnersShine() => Game.cues.Matched.Play();
-
-    /// <summary>The music has faded away, and plays on unheard until the round is paid.</summary>
-    protected override void MakeRoomForPassage()
+    /// <summary>It is heard when the winners shine.</summary>
+    protected override void Decided()
     {
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        yield return Wait.For(Shine(.75f));
+        Game.cues.Matched.Play();
+        yield return 2;
+        TurnRest();
+        yield return 1.5f;
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        Game.cues.MatchMusic.Stop();
+        return base.Collect();
     }
 
     protected override void PutUp()

@@ -81,7 +81,12 @@ public sealed class G022_PanelManager
     {
         Move(Jackpots, -168, -8, 1);
         Move(Remaining.Node, 490, 48, .9f);
-        Remaining.Narrow(isAside);
+        foreach (var group in Remaining.Node.Children)
+        {
+            // Its field takes no more room than its words need.
+            group.Children[0].Stretch = new Vector2(isAside ? .75f : 1, 1);
+        }
+
         Move(EachC2Wins.Node, -418, -62, 1);
         Move(GRAND_NoticeBoard.Node, -648, -126, 1);
         Move(CrystalBallBonus.Node, -878, -190, 1);

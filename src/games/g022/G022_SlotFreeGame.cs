@@ -26,8 +26,6 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G022_LSE_FreeGamesIntro);
 
-    protected override float MusicUnderMore => 0;
-
     protected override float ReturnTime => IsSuper ? 0 : .5f;
 
     protected override FreeStyles Styles => base.Styles.MoreBy("ball-violet").MoreStands(3.5f);
@@ -43,6 +41,14 @@ public class G022_SlotFreeGame : MatchFreeGame
     {
         base.Count(played);
         Panels.ShowRemaining(Rounds.MaxRound - played);
+    }
+
+    public override IEnumerator<Wait> ShowFreeExtra()
+    {
+        Game.FadeMusicTo(0, .5f);
+        Game.ShowScatters();
+        yield return 2;
+        yield return Wait.For(base.ShowFreeExtra());
     }
 
     /// <summary>The bonus is counted here; only after a break it is taken from the server, if that tells it.</summary>

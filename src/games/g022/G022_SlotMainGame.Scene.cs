@@ -16,7 +16,6 @@ public sealed partial class G022_SlotMainGame
         cues = sounds.MatchCues();
 
         new G022_WinSymbolSystem(hub.Node, stage.View, this).Serve(this);
-        wins.Suspense.PlaysOut = true;
         hub.brimlock = new G022_Brimlock(stage, this);
         var superReels = new Node(screen, "high-reels").Fill();
         var baseView = new Node(screen, "base-view").Fill();
@@ -38,11 +37,7 @@ public sealed partial class G022_SlotMainGame
         // The machine is black behind the map, but its bars are not.
         hub.mapManager.Sheets.First().SiblingIndex = hub.barBottomGame.Node.SiblingIndex;
         hub.chooseGame = new G022_ChooseGame(stage, this);
-        var board = new MatchBoard(stage, new MatchLook
-        {
-            Result = (.75f, 2, 1.5f),
-            Piece = (node, place, picked) => new G022_MatchObj(node, theme, place, picked),
-        });
+        var board = new MatchBoard(stage, (node, place, picked) => new G022_MatchObj(node, theme, place, picked));
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, ClosesFor = 1, GoesWithPress = true };
         hub.brimlock.TopUp_GrandCollect = boards.Add("grand", G022_SlotFreeGame.GrandStyle(hub));
         hub.mapCoinCollect = new G022_MapCoinCollect(new Node(screen, "box-game"), this, boards);

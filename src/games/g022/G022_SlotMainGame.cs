@@ -87,7 +87,11 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override int FirstFocus() => Data.currentGameType == GameBase ? Data.currentScreenTable!.FocusAfter(C1, BallsForSuspense, Rows) : -1;
 
-    protected override bool KeepsSuspense(int reel) => true;
+    protected override int FocusBegins(int reel)
+    {
+        base.FocusBegins(reel);
+        return reel + 1;
+    }
 
     protected override bool Rings(int symbol) => symbol == C2 || (symbol == C1 && !Hub.bInSuperFreeGame);
 

@@ -65,12 +65,8 @@ public sealed class G022_SoundSystem(Node node) : MachineSounds<G022_SoundSystem
         FreeResult = Entry(Sound.G022_LSE_FreeGamesResult),
         FlyOff = Entry(Sound.G022_G015_SE_WildCollectA),
         FlyIn = Entry(Sound.G022_G015_SE_WildCollectB),
-        MeterLocks = Entry(Sound.G022_G007_SE_MeterOFF),
-        MeterOpens = Entry(Sound.G022_G007_SE_MeterON),
         Pick = Entry(Sound.G022_G017_SE_PickBonus_Pick),
         Matched = Entry(Sound.G022_G017_SE_PickBonus_MultipleUI),
-        MatchedWithResult = true,
-        Result = Entry(Sound.G022_LSE_PickJackpotResult),
     };
 
     protected override MachineCues MakeCues() => new(Entry(Music.G022_BGM_Main), Entry(Sound.G022_LSE_WinningsLow), Entry(Sound.G022_SE_WinningsStop))

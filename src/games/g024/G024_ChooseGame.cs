@@ -5,6 +5,7 @@ namespace Kavora.Games.G024;
 /// <summary>The dragon's choice. Its mystery stands in the middle, its numbers roll long, and lightning brings them to the bar.</summary>
 public sealed class G024_ChooseGame : OptionChoice
 {
+    private const float OpenTime = .6f;
     private const float RollsHeard = 7.15f;
 
     private readonly G024_ChooseGameButton[] _chooseButton;
@@ -23,10 +24,18 @@ public sealed class G024_ChooseGame : OptionChoice
 
     protected override G024_GameManager Hub { get; }
 
+    protected override float ChoosesItselfAfter => HasReturned ? 3 + OpenTime : 3;
+
     private G024_SoundSystem Sounds => Hub.soundSystem;
 
     /// <summary>The options, and after them what power mode adds to each.</summary>
     private IList<Gs.G024WheelGameInfo> Table => Hub.gameData.extraInfo.WheelGameInfo;
+
+    protected override void Arrive()
+    {
+        base.Arrive();
+        Sounds.Keep(G024_SoundSystem.Music.G024_BGM_ChooseGame);
+    }
 
     protected override void Send(int option) => Hub.gameNetwork.SendChooseRequest(option);
 
@@ -49,9 +58,7 @@ public sealed class G024_ChooseGame : OptionChoice
         Printed = [new(25, 12), new(15, 24), default, new(10, 36), new(6, 48)],
         Card = (place, art, printed) => new G024_ChooseGameButton(place, theme, art, printed, sounds.Entry(Sound.G024_SE_AddSpinAndW1Stop)),
         Wild = "gold-wild",
-        OpensIn = .6f,
-        ChoosesItselfAfter = 3,
-        LongerOnReturn = .6f,
+        OpensIn = OpenTime,
         PowerNotice = 2,
         Music = sounds.Entry(G024_SoundSystem.Music.G024_BGM_ChooseGame),
         Power = sounds.Entry(Sound.G024_SE_PowerMode),

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sound = Kavora.Games.G024.G024_SoundSystem.Sound;
 
 namespace Kavora.Games.G024;
 
@@ -15,8 +16,8 @@ public sealed class G024_CollectManager : LightMeter
     /// <summary>Fly over the bars, so they are made later.</summary>
     public ArcFlights lights = null!;
 
-    public G024_CollectManager(SlotStage stage, G024_GameManager hub, MatchCues cues)
-        : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", StyleOf(cues))
+    public G024_CollectManager(SlotStage stage, G024_GameManager hub)
+        : base(stage.Screen, stage, hub, new LampLook("lamp-on", 52).Times(Lamps), "match_super_free_games", StyleOf(hub.soundSystem))
     {
         var lockEft = Arcs.Blast(Node, stage.Theme, 14);
         Lock.Changed += _ =>
@@ -47,7 +48,7 @@ public sealed class G024_CollectManager : LightMeter
         }
     }
 
-    private static LockStyle StyleOf(MatchCues cues) => new(cues.MeterLocks, cues.MeterOpens)
+    private static LockStyle StyleOf(G024_SoundSystem sounds) => new(sounds.Entry(Sound.G024_SE_MapUnlock), sounds.Entry(Sound.G024_SE_MapLock))
     {
         AtEntry = LockEntry.Closed,
         RepeatsWithoutBet = true,

@@ -6,11 +6,6 @@ namespace Kavora.Games.G024;
 public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, FeatureBoards boards)
     : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl") with { Hold = .2f })
 {
-    /// <summary>Seconds from the reply that pays the prize to the way home, as long as its board takes to go.</summary>
-    private const float StaysPaid = .5f;
-
-    private double _paidAt;
-
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
     /// <summary>After a break the bars do not know how far they had grown.</summary>
@@ -20,11 +15,9 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
     protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 } match
         && (Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG024MatchJp || match.ClientClickedPosList.Count < match.MaxRound);
 
-    protected override Exit Exit => Exit.ShowTotal;
-
     protected override int FirstRequestAt => 2;
 
-    protected override float BeforeWayHome => (float)Math.Max(0, _paidAt + StaysPaid - World.Time);
+    protected override float StaysPaid => .5f;
 
     private Gs.G024ExtraInfo Info => Hub.gameData.extraInfo;
 
@@ -52,32 +45,35 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 
     protected override void Open() => Hub.gameNetwork.SendMatchGameRequest([0], 1);
 
-    protected override void Picked(IReadOnlyList<int> picks) => LogPick($"iSelectRound = {picks.Count}");
-
     protected override void Send(IReadOnlyList<int> picks, int known)
     {
         int[] coins = [.. picks.Select(coin => coin + 1)];
         Hub.gameNetwork.SendMatchGameRequest(coins, coins.Length);
-        if (!IsQueued)
+    }
+
+    /// <summary>Who comes back to a decided match sees at once where its jackpot lay.</summary>
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        if (WasDecided)
         {
-            World.Log.Info($"點金幣 送出位置列表 listClickPos = {string.Join(", ", coins)}");
+            TurnRest();
+            yield return Wait.For(Shine(0));
+            yield return .1f;
+            yield break;
         }
+
+        yield return Wait.For(Shine(.25f));
+        yield return .6f;
+        TurnRest();
+        yield return 2;
     }
 
-    protected override void PrizeComes(decimal prize) => _paidAt = World.Time;
-
-    /// <summary>The music of the reels plays on until the board stands.</summary>
-    protected override void MakeRoomForPassage()
+    /// <summary>The tune of the match plays on until the reels are back.</summary>
+    protected override IEnumerator<Wait> GoHome()
     {
+        yield return Wait.For(base.GoHome());
+        Game.cues.MatchMusic.Stop();
     }
-
-    /// <summary>That of the match plays on until the way back.</summary>
-    protected override void MakeRoomForResult()
-    {
-    }
-
-    /// <summary>It returns when the total has been counted.</summary>
-    protected override void BringMusicBack() => Game.cues.MatchMusic.Stop();
 
     protected override void PutUp()
     {

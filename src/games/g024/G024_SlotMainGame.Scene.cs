@@ -17,7 +17,7 @@ public sealed partial class G024_SlotMainGame
         hub.winSymbolAniSystem.Serve(this);
         StageKit.Mascot(screen, theme, "dragon", VisibleRows, () => wins.Enabled);
         hub.coinBowlControl = new G024_CoinBowlControl(CollectPot.Beside(screen, VisibleRows), theme, cues);
-        meter = hub.collectManager = Add(new G024_CollectManager(stage, hub, cues) { Told = () => Lights.EndNowNum });
+        meter = hub.collectManager = Add(new G024_CollectManager(stage, hub) { Told = () => Lights.EndNowNum });
         stage.Furnish(hub, "Machine_024");
         hub.coinBowlControl.flights = new ArcFlights(screen, theme.Own("coin"), 84);
         var dragons = new ArcFlights(screen, theme.Own("gold-wild"), 170);
@@ -25,7 +25,7 @@ public sealed partial class G024_SlotMainGame
         hub.winSymbolAniSystem.lightning = OneShotKit.Lightning(screen);
 
         chooseGame = hub.chooseGame = new G024_ChooseGame(stage, this);
-        var board = new MatchBoard(stage, new MatchLook { Result = (.25f, .6f, 2), Returned = (0, 0, .1f), ReturnedAllShine = true });
+        var board = new MatchBoard(stage);
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, GoesWithPress = true };
         freeGame = hub.freeGame = new G024_SlotFreeGame(stage, this, boards, dragons);
         hub.superFreeGame = new G024_SuperFreeGame(stage, this, boards, dragons);

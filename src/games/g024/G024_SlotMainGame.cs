@@ -40,6 +40,11 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
     /// <summary>Any unbroken run of drums or coins from the first reel on raises the hope, once a drum is in it.</summary>
     protected override int FirstFocus()
     {
+        if (Hub.bInFreeGame)
+        {
+            return -1;
+        }
+
         int run = Enumerable.Range(0, Reels.Count - 1).TakeWhile(reel => wins.Lands(reel, IsInRun) > 0).Count();
         int drum = Enumerable.Range(0, run).FirstOrDefault(reel => wins.Lands(reel, symbol => symbol == ScatterId) > 0, run);
         int focus = Math.Max(drum, 1) + 1;

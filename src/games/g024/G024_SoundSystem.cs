@@ -44,12 +44,9 @@ public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem
         MatchMusic = Entry(Music.G024_BGM_ChooseGame),
         ScatterStop = Entry(Sound.G024_SE_ScatterStop),
         Suspense = Entry(Sound.G024_SE_ReadyHand),
-        SuspensePlaysOut = true,
         FreeResult = Entry(Sound.G024_LSE_FreeGamesResult),
         FlyOff = Entry(Sound.G024_SE_WildCollectA),
         FlyIn = Entry(Sound.G024_SE_WildCollectB),
-        MeterLocks = Entry(Sound.G024_SE_MapUnlock),
-        MeterOpens = Entry(Sound.G024_SE_MapLock),
         Pick = Entry(Sound.G024_G015_SE_JackpotMatchPick),
         Matched = Entry(Sound.G024_SE_JackpotMatchWin),
     };

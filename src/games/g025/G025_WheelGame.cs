@@ -26,6 +26,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
     private const float WheelComes = 2.85f;
 
     private const float MusicReturnsAfter = 5;
+    private const float MusicFades = .5f;
 
     /// <summary>Seconds on each new stage before anything happens there.</summary>
     private const float Arrives = 1;
@@ -51,10 +52,6 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
     protected override AudioSourceCtrl WinSound => _sounds.Entry(Sound.G025_G004_SE_BigWheelWin);
 
     protected override float ResultStays => 1.5f;
-
-    protected override MusicDip UnderJackpot => new(.2f, Down: .5f, Up: .5f);
-
-    protected override bool PlaysOnWayHome => true;
 
     /// <summary>A wheel that leads to no games has won one, whatever the reply names for collecting: that may be an earlier one.</summary>
     protected override bool HasJackpot => EndsWithTotal;
@@ -89,15 +86,20 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
         (Palm.Active, Hub.panelManager.SuperNoticeBoardFx) = (!hasTurned, hasTurned);
     }
 
+    /// <summary>The music goes on, low at first, until the reels are back. Free games bring their own.</summary>
     protected override IEnumerator<Wait> Collect()
     {
+        if (!EndsWithTotal)
+        {
+            WheelMusic.Stop();
+            yield break;
+        }
+
+        _sounds.FadeTo(WheelMusic, .2f, MusicFades);
         var music = Run(ResetBGMvolume());
         yield return Wait.For(base.Collect());
         music.Stop();
-        if (EndsWithTotal)
-        {
-            yield return Arrives;
-        }
+        yield return Arrives;
     }
 
     protected override void ShowBaseGame()
@@ -147,6 +149,6 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
     private IEnumerator<Wait> ResetBGMvolume()
     {
         yield return MusicReturnsAfter;
-        _sounds.FadeTo(WheelMusic, 1, UnderJackpot.Up);
+        _sounds.FadeTo(WheelMusic, 1, MusicFades);
     }
 }

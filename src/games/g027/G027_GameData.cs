@@ -29,8 +29,8 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     /// <summary>Its count, in the form of any free game's.</summary>
     public Gs.CommonFreeGameInfo LockUpRounds { get; private set; } = new();
 
-    /// <summary>How many super free games are played; a server that does not say plays the usual number.</summary>
-    public uint SuperRounds => extraInfo.FgCommonInfo is { MaxRound: > 0 and var most } ? most : SFG_MAXROUND;
+    /// <summary>The count of the super free games; a server that does not say how many there are plays the usual number.</summary>
+    public Gs.CommonFreeGameInfo SuperRounds { get; private set; } = new();
 
     /// <summary>What frames have paid; the server adds it to the round's total only when it is collected.</summary>
     public decimal FramesWin { get; private set; }
@@ -88,6 +88,8 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
         }
 
         extraInfo = reply.Record as Gs.G027ExtraInfo ?? extraInfo;
+        SuperRounds = extraInfo.FgCommonInfo ?? new();
+        (SuperRounds.MaxRound, SuperRounds.ExtraRound) = (SuperRounds.MaxRound > 0 ? SuperRounds.MaxRound : SFG_MAXROUND, 0);
         LockUp = extraInfo.LockUpGameInfo ?? (keepsLockUp ? LockUp : new());
         uint most = LockUp.MaxRound > 0 ? LockUp.MaxRound : LOCKUPGAME_MAXROUND;
         LockUpRounds = new() { CurrRound = LockUp.NowRound, MaxRound = most, ExtraRound = LockUp.AddRound };

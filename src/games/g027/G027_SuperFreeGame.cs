@@ -25,8 +25,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     protected override Exit Exit => hub.bInLockupGame && Data.nextGameType == Gs.EnumGameType.GameBase ? Exit.CheckState : Exit.ShowTotal;
 
     /// <summary>The hub counts the lock-up games.</summary>
-    protected override Gs.CommonFreeGameInfo Rounds =>
-        new() { CurrRound = Data.extraInfo.FgCommonInfo?.CurrRound ?? 0, MaxRound = Data.SuperRounds };
+    protected override Gs.CommonFreeGameInfo Rounds => Data.SuperRounds;
 
     protected override string Title => "g027_super";
 
@@ -35,7 +34,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     public override void Count(uint played)
     {
         base.Count(played);
-        hub.uiManager.Counter.UpdateFreeGameCount(played, Data.SuperRounds);
+        hub.uiManager.Counter.UpdateFreeGameCount(played, Rounds.MaxRound);
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -64,7 +63,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
         }
         else
         {
-            Reels.SetFaces(GoesOn ? Data.currentScreenInitTable : Data.extraInfo.FgCommonInfo?.ReelScreenTable);
+            Reels.SetFaces(GoesOn ? Data.currentScreenInitTable : Rounds.ReelScreenTable);
         }
 
         hub.uiManager.SetGameUI(Kind);

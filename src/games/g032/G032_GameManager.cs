@@ -31,6 +31,7 @@ public sealed partial class G032_GameManager : TextReelHub
         : base(node) => Coins = new CoinLabels(this)
         {
             FirstJackpot = FirstJackpotPicture,
+            JackpotCoins = JackpotNames.All.Count,
             Texts = new AmountTexts(Write),
             Passing = new() { [FEATURE_C3_ID] = static () => 0 },
             Words = new()

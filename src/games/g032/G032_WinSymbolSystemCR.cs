@@ -52,11 +52,11 @@ public sealed class G032_WinSymbolSystemCR
 
         var niches = _view.NewLayer("empty");
         niches.SiblingIndex = _view.Node.Child("window")!.SiblingIndex;
+        var paw = screen.World.Art[theme.Own("carving-paw")];
         _ = new EmptyCells(niches, theme, Reels, Rows, CellAt, (reel, row) => _taken[reel * Rows + row])
         {
             Carving = screen.World.Art[theme.Own("carving-vines")],
-            Emblem = screen.World.Art[theme.Own("carving-paw")],
-            IsWritten = (reel, row) => _labels![reel * Rows + row].Node.Active,
+            EmblemOf = (reel, row) => _labels![reel * Rows + row].Node.Active ? null : paw,
         };
         var cells = _view.NewLayer("prizes");
         _figures = new CellFigures(_view);

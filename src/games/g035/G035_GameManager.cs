@@ -44,11 +44,10 @@ public sealed partial class G035_GameManager : TextReelHub
     [Scene] public G035_SlotSpecialGame slotSpecialGame = null!;
 
     public G035_GameManager(Node node)
-        : base(node) => Purses = new CoinLabels(this)
+        : base(node) => Purses = new PurseLabels(this)
         {
             FirstJackpot = FEATURE_C4_ID,
             JackpotCoins = 2,
-            ReadsPrizes = true,
             Passing = new() { [FEATURE_C2_ID] = PassingWorth, [FEATURE_C3_ID] = PassingWorth },
         };
 

@@ -1,3 +1,5 @@
+using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
+
 namespace Kavora.Games.G038;
 
 /// <summary>Fifteen piles of coins; the fifth and the tenth win mega free games, the last ultra free games. The lowest third of the bets lights none.</summary>
@@ -16,8 +18,8 @@ public sealed class G038_MapManager : LightMeter
     /// <summary>What the piles win, from the fifth on.</summary>
     private readonly Label?[] _prizes = new Label?[CoinSets / PrizeEvery];
 
-    public G038_MapManager(SlotStage stage, G038_GameManager hub, MatchCues cues)
-        : base(stage.Screen, stage, hub, Piles, null, new LockStyle(cues.MeterLocks, cues.MeterOpens) { LeastBet = hub.BetAboveLowestThird, AtEntry = LockEntry.Closed })
+    public G038_MapManager(SlotStage stage, G038_GameManager hub)
+        : base(stage.Screen, stage, hub, Piles, null, StyleOf(hub))
     {
         for (int prize = 0; prize < _prizes.Length; prize++)
         {
@@ -30,6 +32,13 @@ public sealed class G038_MapManager : LightMeter
 
     private static IEnumerable<LampLook> Piles =>
         Enumerable.Range(1, CoinSets).Select(set => new LampLook("coin-set", set % PrizeEvery > 0 ? 38 : 44));
+
+    private static LockStyle StyleOf(G038_GameManager hub) =>
+        new(hub.soundSystem.Entry(Sound.G038_G024_SE_MapLock), hub.soundSystem.Entry(Sound.G038_G024_SE_MapUnlock))
+        {
+            LeastBet = hub.BetAboveLowestThird,
+            AtEntry = LockEntry.Closed,
+        };
 
     /// <summary>The name of a prize stands beside its pile, if there is room.</summary>
     protected override void Spread(float left, float width)

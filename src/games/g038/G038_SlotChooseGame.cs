@@ -5,7 +5,6 @@ namespace Kavora.Games.G038;
 /// <summary>The tycoon's choice. Its mystery comes last, and the numbers that were won come out of his smoke.</summary>
 public sealed class G038_SlotChooseGame : OptionChoice
 {
-    private const float PARAM_AUTO_SPIN = 5;
     private const float LoopTime = 1.8f;
     private const float ExpandTime = .4f;
     private const float FlyTime = .3f;
@@ -25,6 +24,8 @@ public sealed class G038_SlotChooseGame : OptionChoice
     }
 
     protected override G038_GameManager Hub { get; }
+
+    protected override float ChoosesItselfAfter => 5;
 
     private G038_SoundSystem Sounds => Hub.soundSystem;
 
@@ -118,10 +119,8 @@ public sealed class G038_SlotChooseGame : OptionChoice
         Card = (place, art, printed) => new G038_ChooseButton(place, theme, art, printed),
         Wild = "cash-box",
         OpensIn = .7f,
-        ChoosesItselfAfter = PARAM_AUTO_SPIN,
         PowerNotice = 3.5f,
         Music = sounds.Entry(G038_SoundSystem.Music.G038_BGM_ChooseFreeGame),
-        MusicAwaitsCards = true,
         Power = sounds.Entry(Sound.G038_G024_SE_PowerMode),
     };
 

@@ -16,6 +16,8 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
     /// <summary>All games but the plain free ones.</summary>
     public override bool IsSuper => Hub.gameData.extraInfo.FgCommonInfo is { CurrGame: not Gs.EnumGameType.GameFree };
 
+    public override AudioSourceCtrl Music => Hub.soundSystem.Entry(IsSuper ? G038_SoundSystem.Music.G038_BGM_Ultra_MegaFreeGame : G038_SoundSystem.Music.G038_BGM_FreeGames);
+
     protected override float BeforeTotal => .5f;
 
     protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;

@@ -17,10 +17,11 @@ public sealed partial class G038_SlotMainGame
 
         hub.winSymbolSystem = new G038_WinSymbolSystem(hub.Node, stage.View, this);
         hub.winSymbolSystem.Serve(this);
+        wins.Suspense.PlaysOut = false;
         hub.pullReelManager = new G038_PullReelManager(stage, hub);
         hub.moneyBowlManager = new G038_MoneyBowlManager(CollectPot.Beside(screen, VisibleRows, 142), theme, cues);
         hub.billionaireManager = new G038_BillionaireManager(stage, sounds);
-        meter = hub.mapManager = Add(new G038_MapManager(stage, hub, cues) { Told = () => Lights.RunNowNum });
+        meter = hub.mapManager = Add(new G038_MapManager(stage, hub) { Told = () => Lights.RunNowNum });
         var sign = new Node(screen, "game-sign") { Active = false }.Stands(new Place(410, 104, 460, 60), new Place(180, 440, 460, 60, .783f));
         var name = sign.Text("", 230, 30, new TextLook(30, Edge: 5), fit: 320);
         stage.Furnish(hub, "Machine_038");
@@ -34,13 +35,7 @@ public sealed partial class G038_SlotMainGame
         hub.wildAddedManager = new G038_WildAddedManager(new ArcFlights(screen, theme.Own("cash-box"), 150), hub);
 
         chooseGame = new G038_SlotChooseGame(stage, this);
-        var look = new MatchLook
-        {
-            Result = (0, .8f, 1.5f),
-            DarkensAtOnce = true,
-            Piece = (node, place, picked) => new G038_DiamondButton(node, place, picked),
-        };
-        var board = hub.showMatchManager = new MatchBoard(stage, look);
+        var board = hub.showMatchManager = new MatchBoard(stage, (node, place, picked) => new G038_DiamondButton(node, place, picked));
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = 1, SoundFades = 1 };
         hub.transitionsManager = new G038_TransitionsManager(stage);
         freeGame = new G038_SlotFreeGame(stage, this, boards, name);

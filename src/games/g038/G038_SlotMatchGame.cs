@@ -5,7 +5,11 @@ namespace Kavora.Games.G038;
 
 /// <summary>The tycoon throws twelve diamonds. The picks are kept on the device too, for a player who is cut off before the server has them.</summary>
 public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game, FeatureBoards boards)
-    : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl-3") with { CallsNameless = true })
+    : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl-3") with
+    {
+        Sound = game.g038gm.soundSystem.Entry(G038_SoundSystem.Sound.G038_LSE_JackpotMatch_Result),
+        CallsNameless = true,
+    })
 {
     private const float ActiveTime = .5f;
 
@@ -21,8 +25,6 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
     ];
 
     protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 } && Data.currentGameType == Kind;
-
-    protected override Exit Exit => Exit.ShowTotal;
 
     private static string Key => string.Create(CultureInfo.InvariantCulture, $"G038_MatchInfo_LocalClickedPosList_sn{PlayerData.Instance.SerialNumber}");
 
@@ -54,6 +56,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         Open();
         yield return Reply();
         Hub.billionaireManager.ShowBaseBillionaireThrowMoney();
+        Hub.Sounds.StopMusic();
     }
 
     private IEnumerator<Wait> FillBowl()
@@ -96,19 +99,25 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
         return kept.Take(known).SequenceEqual(Read().Picks) ? kept.Skip(known) : [];
     }
 
-    /// <summary>Each piece is heard as it turns, and with them what has been won.</summary>
-    protected override void RestTurns()
+    protected override void Decided() => Board.DarkenOthers();
+
+    protected override IEnumerator<Wait> ShowResult()
     {
+        yield return Wait.For(Shine(0));
+        yield return .8f;
+        TurnRest();
         Game.cues.Pick.Play();
         Game.cues.Matched.Play();
+        yield return 1.5f;
+    }
+
+    protected override IEnumerator<Wait> Collect()
+    {
+        Game.cues.MatchMusic.Stop();
+        return base.Collect();
     }
 
     protected override void PrizeComes(decimal prize) => Bar.ShowWin(prize, bBig: false, bAdd: true, -1, actFinishCb: null, bOpenRollImmediatelyBtn: false);
-
-    /// <summary>It comes with the next spin, or when the round is paid.</summary>
-    protected override void BringMusicBack()
-    {
-    }
 
     protected override void PutAway()
     {

@@ -44,20 +44,15 @@ public sealed class G038_SoundSystem(Node node) : MachineSounds<G038_SoundSystem
     public MatchCues MatchCues() => new()
     {
         FreeMusic = Entry(Music.G038_BGM_FreeGames),
-        SuperMusic = Entry(Music.G038_BGM_Ultra_MegaFreeGame),
         MatchMusic = Entry(Music.G038_BGM_JackpotMatch),
         ScatterStop = Entry(Sound.G038_G014_SE_ScatterStop),
         Suspense = Entry(Sound.G038_LSE_ReadyHand),
         FreeResult = Entry(Sound.G038_LSE_FreeGames_Result),
         FlyOff = Entry(Sound.G038_G024_SE_WildCollectA),
         FlyIn = Entry(Sound.G038_G024_SE_WildCollectB),
-        MeterLocks = Entry(Sound.G038_G024_SE_MapLock),
-        MeterOpens = Entry(Sound.G038_G024_SE_MapUnlock),
         Pick = Entry(Sound.G038_G015_SE_JackpotMatchPick),
         Matched = Entry(Sound.G038_G015_SE_JackpotMatchWin),
         Gem = Entry(Sound.G038_G015_SE_JackpotMatchJewel),
-        MatchedWithResult = true,
-        Result = Entry(Sound.G038_LSE_JackpotMatch_Result),
     };
 
     protected override MachineCues MakeCues() =>

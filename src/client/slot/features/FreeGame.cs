@@ -113,6 +113,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     /// <summary>From the start board until the first spin may begin.</summary>
     public IEnumerator<Wait> Enter()
     {
+        Data.CountAnew(Rounds);
         yield return Wait.For(ShowFreeStart());
         yield return Wait.For(Pass(isIn: true, () =>
         {

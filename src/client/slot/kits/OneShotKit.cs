@@ -21,7 +21,7 @@ public static class OneShotKit
             new Track("", Moves.Alpha, (0, 0), (.08f, 1), (seconds * .5f, 1), (seconds, 0))));
     }
 
-    /// <summary>The same with a spray of coins, for where coins are won.</summary>
+    /// <summary>A burst of light with a spray of coins, for where coins are won.</summary>
     public static OneShot Payout(Node on, float x, float y, float size, float seconds = .8f)
     {
         var flash = Flash(on, x, y, size, seconds);

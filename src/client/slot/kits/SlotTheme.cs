@@ -36,7 +36,7 @@ public sealed class SlotTheme(World world, string game)
     /// <summary>A figure as it stands beside a board: a plate keeps its word, a wild's ribbon is left off.</summary>
     public Picture Guest(string name) => Lettered(World.Art[Own(name)]);
 
-    /// <summary>The same of a symbol on a gate; without a name the machine's emblem.</summary>
+    /// <summary>A symbol as it stands on a gate; without a name the machine's emblem.</summary>
     public Picture Seal(string? name) => name is null ? Lettered(Emblem) : Guest(name);
 
     /// <summary>Pictures by symbol id, each as large as its rank makes it in a row of this height. Tall ones keep their proportions.</summary>

@@ -36,9 +36,6 @@ public abstract class CollectPot : Component
 
     protected Node Figure { get; }
 
-    /// <summary>Something counts when it sets out, not when it arrives.</summary>
-    protected virtual bool CountsAtStart => false;
-
     /// <summary>The place of the chest beside the reels.</summary>
     public static Node Beside(Node screen, int rows, float height = 168)
     {
@@ -53,11 +50,6 @@ public abstract class CollectPot : Component
         foreach (var (at, place) in places.Index())
         {
             _cues.FlyOff.Play();
-            if (CountsAtStart)
-            {
-                Count();
-            }
-
             flights.Send(
                 place,
                 Node.ToWorld(new Vector2(Node.Box.CenterX, Node.Box.CenterY + Node.Box.H / 5)),
@@ -119,16 +111,14 @@ public abstract class CollectPot : Component
 
     protected abstract void Show(int level);
 
+    /// <summary>Something has arrived.</summary>
     protected virtual void Take()
     {
         _cues.FlyIn.Play();
-        if (!CountsAtStart)
-        {
-            Count();
-        }
+        Count();
     }
 
-    private void Count()
+    protected void Count()
     {
         Stir();
         if (++iCoinCount % iCoinChangeCount == 0)

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The screen of a jackpot match: twelve pieces, and the four jackpots with a gem for each find.</summary>
-public sealed class MatchBoard : Component
+public sealed partial class MatchBoard : Component
 {
     private const int Jackpots = 4;
     private const float WiggleEvery = 1.3f;
@@ -13,23 +13,25 @@ public sealed class MatchBoard : Component
     /// <summary>Those that are seen round the shut gate; each half of it has all four.</summary>
     private readonly List<MatchRow> _rowsOfGate = [];
 
-    private readonly MatchLook _look;
+    private readonly bool _stirsItself;
     private readonly Label _hint;
 
     /// <summary>Gems of the last picks that have yet to light.</summary>
     private int _unlit;
 
     /// <param name="stage">Has a place with the pieces.</param>
-    public MatchBoard(SlotStage stage, MatchLook look)
+    /// <param name="piece">Makes pieces of the machine's own from their node and their click. The board leaves it to the machine to stir them.</param>
+    public MatchBoard(SlotStage stage, Func<Node, House, Action, MatchPiece>? piece = null)
         : base(new Node(stage.PlaceOf(SlotStage.Match).Before, "match-board") { Active = false }.Fill())
     {
-        _look = look;
+        _stirsItself = piece is null;
+        piece ??= static (node, place, picked) => new MatchPiece(node, place, picked);
         var place = stage.PlaceOf(SlotStage.Match);
         new Image(new Node(Node, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true }.Node.SiblingIndex = 0;
         _rows = AddRows(Node, place);
         place.Furnish = on => _rowsOfGate.AddRange(AddRows(on, place));
         var pieces = place.List.Pieces!;
-        Pieces = [.. Enumerable.Range(0, pieces.In("wide").Count).Select(piece => AddPiece(pieces.Place(Node, piece), place, () => Picked?.Invoke(piece)))];
+        Pieces = [.. Enumerable.Range(0, pieces.In("wide").Count).Select(at => piece(pieces.Place(Node, at), place, () => Picked?.Invoke(at)))];
         var sign = place.Sign();
         sign.TextInside("", new TextLook(Math.Min(LargestTitle, sign.Size.Y * .55f), Edge: 7), TitleMargin, middle: .47f).Says("match_title");
         _hint = Node.Text("", 0, 0, new TextLook(26, Face.Gold, 5), fit: 560);
@@ -38,18 +40,15 @@ public sealed class MatchBoard : Component
 
     public IReadOnlyList<MatchPiece> Pieces { get; }
 
+    /// <summary>Seconds from a pick until its jackpot's next gem lights.</summary>
+    public float GemLightsAfter { get; init; } = .5f;
+
+    /// <summary>The gems of all picks are.</summary>
+    public bool IsLit => _unlit == 0;
+
     public IEnumerable<int> Untaken => Enumerable.Range(0, Pieces.Count).Where(place => !Pieces[place].IsTaken);
 
     public Action<int>? Picked { get; set; }
-
-    /// <summary>How many picked pieces have shown each jackpot.</summary>
-    public int MiniCount => Found(0);
-
-    public int MinorCount => Found(1);
-
-    public int MajorCount => Found(2);
-
-    public int GrandCount => Found(3);
 
     /// <summary>The jackpot that three pieces show.</summary>
     public int? Won { get; private set; }
@@ -80,7 +79,7 @@ public sealed class MatchBoard : Component
             piece.Init();
         }
 
-        if (_look.Piece is null)
+        if (_stirsItself)
         {
             Repeat(WiggleEvery, WiggleEvery, () => World.Random.Pick(Pieces).Wiggle());
         }
@@ -101,13 +100,8 @@ public sealed class MatchBoard : Component
     {
         Pieces[place].ShowResult(jackpot, true);
         CountFinds(jackpot);
-        if (Won is { } won)
-        {
-            DarkenOthers(won);
-        }
-
         _unlit++;
-        Delay(_look.GemLightsAfter, () =>
+        Delay(GemLightsAfter, () =>
         {
             _unlit--;
             _rows[jackpot].Light();
@@ -115,7 +109,7 @@ public sealed class MatchBoard : Component
         });
     }
 
-    /// <summary>The same for a pick of long ago.</summary>
+    /// <summary>A pick of long ago stands there at once, and so does its gem.</summary>
     public void Show(int place, int jackpot)
     {
         Pieces[place].ShowResult(jackpot, false);
@@ -123,58 +117,32 @@ public sealed class MatchBoard : Component
         _rows[jackpot].Light();
     }
 
-    /// <summary>The three that have won shine once their gems are lit, and the pieces left show what they hid.</summary>
-    /// <param name="prize">What the jackpot pays, if its row does not say so yet.</param>
-    /// <param name="shine">The winners begin to shine.</param>
-    /// <param name="turned">The pieces left begin to turn.</param>
-    /// <param name="isReturn">It was decided before the player came back.</param>
-    public IEnumerator<Wait> ShowResult(int won, decimal? prize, IReadOnlyList<(int Place, int Jackpot)> rest, Action shine, Action turned, bool isReturn)
+    /// <summary>All but the three that have won go dark.</summary>
+    public void DarkenOthers()
     {
-        var times = isReturn ? _look.Returned ?? _look.Result : _look.Result;
-        DarkenOthers(won);
-        yield return times.Shines;
-        if (_unlit > 0)
+        foreach (var piece in Pieces.Where(piece => Won is { } won && piece.m_iObjResult != won))
         {
-            yield return Wait.While(() => _unlit > 0);
+            piece.Finish(false);
         }
+    }
 
-        shine();
+    /// <summary>The row of the jackpot and its turned pieces shine, and all others go dark.</summary>
+    /// <param name="prize">What the jackpot pays, if its row does not say so yet.</param>
+    public void Celebrate(int won, decimal? prize)
+    {
         if (_rows.ElementAtOrDefault(won) is { } row)
         {
             row.Celebrate(prize);
             _hint.Says("match_found", MatchPiece.NameOf(won));
         }
 
-        bool allShine = isReturn && _look.ReturnedAllShine;
-        if (allShine)
-        {
-            TurnRest(rest);
-        }
-
         foreach (var piece in Pieces)
         {
             piece.Finish(piece.IsTurned && piece.m_iObjResult == won);
         }
-
-        yield return times.Turns;
-        if (!allShine)
-        {
-            TurnRest(rest);
-        }
-
-        turned();
-        yield return times.Stays;
     }
 
-    private void DarkenOthers(int won)
-    {
-        if (_look.DarkensAtOnce)
-        {
-            Pieces.Where(piece => piece.m_iObjResult != won).ToList().ForEach(static piece => piece.Finish(false));
-        }
-    }
-
-    private void TurnRest(IReadOnlyList<(int Place, int Jackpot)> rest)
+    public void TurnRest(IEnumerable<(int Place, int Jackpot)> rest)
     {
         foreach (var (place, jackpot) in rest.Where(one => one.Jackpot >= 0))
         {
@@ -190,8 +158,6 @@ public sealed class MatchBoard : Component
         }
     }
 
-    private int Found(int jackpot) => Pieces.Count(piece => piece.IsTaken && piece.m_iObjResult == jackpot);
-
     private void CountFinds(int jackpot)
     {
         var found = Pieces.Where(piece => piece.m_iObjResult == jackpot).ToList();
@@ -201,8 +167,6 @@ public sealed class MatchBoard : Component
             found.ForEach(piece => piece.Glow());
         }
     }
-
-    private MatchPiece AddPiece(Node node, House place, Action picked) => _look.Piece?.Invoke(node, place, picked) ?? new MatchPiece(node, place, picked);
 
     private static MatchRow[] AddRows(Node on, House place) =>
         MatchRow.Alike(on, [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(on, Jackpots - 1 - jackpot), place, jackpot))]);

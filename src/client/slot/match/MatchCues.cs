@@ -5,17 +5,11 @@ public sealed record MatchCues
 {
     public required AudioSourceCtrl FreeMusic { get; init; }
 
-    /// <summary>Where super free games have a tune of their own.</summary>
-    public AudioSourceCtrl? SuperMusic { get; init; }
-
     public required AudioSourceCtrl MatchMusic { get; init; }
 
     public required AudioSourceCtrl ScatterStop { get; init; }
 
     public required AudioSourceCtrl Suspense { get; init; }
-
-    /// <summary>It goes on when the player stops the reel that is held.</summary>
-    public bool SuspensePlaysOut { get; init; }
 
     public required AudioSourceCtrl FreeResult { get; init; }
 
@@ -24,10 +18,6 @@ public sealed record MatchCues
 
     public required AudioSourceCtrl FlyIn { get; init; }
 
-    public required AudioSourceCtrl MeterLocks { get; init; }
-
-    public required AudioSourceCtrl MeterOpens { get; init; }
-
     public required AudioSourceCtrl Pick { get; init; }
 
     /// <summary>A pick lights its jackpot's next gem.</summary>
@@ -35,9 +25,4 @@ public sealed record MatchCues
 
     /// <summary>The third of a kind is found.</summary>
     public required AudioSourceCtrl Matched { get; init; }
-
-    /// <summary>That is heard as a part of the result, when the machine plays it, not with the deciding pick.</summary>
-    public bool MatchedWithResult { get; init; }
-
-    public AudioSourceCtrl? Result { get; init; }
 }

@@ -8,7 +8,7 @@ public abstract class MatchFreeGame : FreeGame
     protected MatchFreeGame(SlotStage stage, MatchMainGame game, FeatureBoards boards, string figure)
         : base(new Node(stage.Screen, "free-game"), boards, figure) => (Game, _figure) = (game, figure);
 
-    public override AudioSourceCtrl Music => (IsSuper ? Game.cues.SuperMusic : null) ?? Game.cues.FreeMusic;
+    public override AudioSourceCtrl Music => Game.cues.FreeMusic;
 
     /// <summary>It is lowered at most, until theirs begins.</summary>
     public override bool StopsMusic => false;
@@ -25,21 +25,10 @@ public abstract class MatchFreeGame : FreeGame
     /// <summary>For the machines whose games begin with a board.</summary>
     protected virtual AudioSourceCtrl? IntroSound => null;
 
-    /// <summary>The part of its volume that the music keeps while more games are told.</summary>
-    protected virtual float MusicUnderMore => .3f;
-
     /// <summary>Shown while the reels of the first spin turn; they wait for its end.</summary>
     public virtual IEnumerator<Wait> AddWilds()
     {
         yield break;
-    }
-
-    public override IEnumerator<Wait> ShowFreeExtra()
-    {
-        Game.FadeMusicTo(MusicUnderMore, .5f);
-        Game.ShowScatters();
-        yield return 2;
-        yield return Wait.For(base.ShowFreeExtra());
     }
 
     public override void FreeRecoverUiSet()

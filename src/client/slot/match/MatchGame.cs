@@ -9,7 +9,6 @@ public abstract class MatchGame : SlotFeature
     public float fWaitSendNextTime = .25f;
 
     private readonly List<int> _picks = [];
-    private readonly AskingBoard _result;
     private readonly SceneCover _passage;
 
     /// <summary>Picks that the server knows, and picks that the board shows.</summary>
@@ -27,19 +26,19 @@ public abstract class MatchGame : SlotFeature
     {
         (Board, Game) = (board, game);
         board.Picked = Pick;
-        _passage = Hub.Stage.PassageTo(SlotStage.Match);
-        _result = boards.Add("jackpot", result);
-        _result.Answered += CollectPressed;
+        _passage = game.slotGameManager.Stage.PassageTo(SlotStage.Match);
+        ResultBoard = boards.Add("jackpot", result);
     }
 
     public MatchBoard Board { get; }
+
+    /// <summary>Tells the prize and collects it.</summary>
+    protected AskingBoard ResultBoard { get; }
 
     /// <summary>What the server calls it.</summary>
     public virtual Gs.EnumGameType Kind => Gs.EnumGameType.GameMatch;
 
     protected override MatchMainGame Game { get; }
-
-    protected override Exit Exit => Exit.ShowWin;
 
     protected abstract IReadOnlyList<string> Prizes { get; }
 
@@ -49,20 +48,14 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Nothing is sent before so many picks are made.</summary>
     protected virtual int FirstRequestAt => 1;
 
-    /// <summary>Whether the tune plays for a player who comes back to a match that is decided.</summary>
-    protected virtual bool PlaysOnReturn => true;
-
     /// <summary>The player has come back to this match.</summary>
     protected bool HasReturned { get; private set; }
 
     /// <summary>It was decided before he did.</summary>
     protected bool WasDecided { get; private set; }
 
-    /// <summary>The last pick waits for the reply to those before it.</summary>
-    protected bool IsQueued { get; private set; }
-
-    /// <summary>Seconds that the match still stands when the board with the prize has gone.</summary>
-    protected virtual float BeforeWayHome => 0;
+    /// <summary>Seconds for which the match stands at least once its prize is paid.</summary>
+    protected virtual float StaysPaid => 0;
 
     /// <summary>What the match has won; asked before the collect.</summary>
     protected virtual decimal Prize => Data.decCollectGameWin;
@@ -82,7 +75,6 @@ public abstract class MatchGame : SlotFeature
     {
         (_cards, HasReturned) = ([], false);
         yield return Wait.For(Announce());
-        MakeRoomForPassage();
         yield return Wait.For(AskForCards());
         Board.Tell(PrizeOf);
         yield return Wait.For(_passage.Play(PutUp));
@@ -103,11 +95,7 @@ public abstract class MatchGame : SlotFeature
         }
 
         WasDecided = HasReturned && IsOver;
-        if (!WasDecided || PlaysOnReturn)
-        {
-            Hub.Sounds.Keep(Game.cues.MatchMusic);
-        }
-
+        BeginMusic();
         Board.Accept(!IsDecided);
         while (!IsOver)
         {
@@ -121,31 +109,32 @@ public abstract class MatchGame : SlotFeature
         }
 
         Board.Accept(false);
-        yield return Wait.For(Board.ShowResult(Won, Prizes.Count == 0 ? Prize : null, Read().Rest, WinnersShine, RestTurns, WasDecided));
+        yield return Wait.For(ShowResult());
     }
 
     protected override IEnumerator<Wait> Collect()
     {
         int won = Won;
         decimal prize = Prize;
-        MakeRoomForResult();
-        _result.Style = _result.Style with { Sound = Game.cues.Result };
-        yield return Wait.For(_result.Dress(won).Collect(prize, () => PrizeComes(prize)));
+        double paidAt = 0;
+        yield return Wait.For(ResultBoard.Dress(won).Collect(prize, () =>
+        {
+            paidAt = World.Time;
+            PrizeComes(prize);
+        }));
         if (won >= 0)
         {
             Hub.gameJpManager!.SetJpNumByType(won);
         }
 
-        yield return BeforeWayHome;
-        WayHomeBegins();
-        yield return Wait.For(_passage.Play(PutAway));
-        BringMusicBack();
+        yield return (float)Math.Max(0, paidAt + StaysPaid - World.Time);
+        yield return Wait.For(GoHome());
     }
 
     /// <summary>The match as the last reply tells it.</summary>
     protected abstract MatchTold Read();
 
-    /// <summary>What happens beside the reels before the board comes.</summary>
+    /// <summary>What happens beside the reels before the board comes, and to their music.</summary>
     protected abstract IEnumerator<Wait> Announce();
 
     /// <summary>Sends the request that opens the board.</summary>
@@ -163,38 +152,36 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Picks that were made before a break and did not reach the server.</summary>
     protected virtual IEnumerable<int> Unsent(int known) => [];
 
-    /// <summary>The pieces that have won begin to shine.</summary>
-    protected virtual void WinnersShine()
+    /// <summary>The board takes picks, or shows those of a match that was decided earlier.</summary>
+    protected virtual void BeginMusic() => Hub.Sounds.Keep(Game.cues.MatchMusic);
+
+    /// <summary>The third of a kind has turned.</summary>
+    protected virtual void Decided() => Game.cues.Matched.Play();
+
+    /// <summary>From the end of the picks until the board with the prize: <see cref="Shine"/>, and then <see cref="TurnRest"/>.</summary>
+    protected abstract IEnumerator<Wait> ShowResult();
+
+    /// <summary>The pieces that have won shine after so many seconds, but not before their gems are lit.</summary>
+    protected IEnumerator<Wait> Shine(float after)
     {
+        yield return after;
+        if (!Board.IsLit)
+        {
+            yield return Wait.Until(() => Board.IsLit);
+        }
+
+        Board.Celebrate(Won, Prizes.Count == 0 ? Prize : null);
     }
 
     /// <summary>The pieces that were not picked show what they hid.</summary>
-    protected virtual void RestTurns()
-    {
-    }
-
-    protected virtual void CollectPressed()
-    {
-    }
+    protected void TurnRest() => Board.TurnRest(Read().Rest);
 
     /// <summary>The server has paid it, and its board is about to go.</summary>
     protected virtual void PrizeComes(decimal prize)
     {
     }
 
-    /// <summary>The music of the reels yields to the passage that leads to the board.</summary>
-    protected virtual void MakeRoomForPassage() => Hub.Sounds.StopMusic();
-
-    /// <summary>The music yields to the board with the prize.</summary>
-    protected virtual void MakeRoomForResult() => Game.cues.MatchMusic.Stop();
-
-    /// <summary>The reels are back, and so is their music.</summary>
-    protected virtual void BringMusicBack() => Game.PlayMusic();
-
-    /// <summary>The board with the prize has gone.</summary>
-    protected virtual void WayHomeBegins()
-    {
-    }
+    protected virtual IEnumerator<Wait> GoHome() => _passage.Play(PutAway);
 
     protected virtual void PutUp()
     {
@@ -231,22 +218,6 @@ public abstract class MatchGame : SlotFeature
         }
 
         Picked(_picks);
-    }
-
-    /// <summary>For machines that log the picks which go out.</summary>
-    protected void LogPick(string round)
-    {
-        if (_picks.Count < FirstRequestAt)
-        {
-            return;
-        }
-
-        World.Log.Info(round);
-        IsQueued = !Link.bReceiveSpinResponse;
-        if (IsQueued)
-        {
-            World.Log.Info("等待回覆，排隊中");
-        }
     }
 
     private IEnumerator<Wait> AskForCards()
@@ -296,10 +267,7 @@ public abstract class MatchGame : SlotFeature
         if (IsDecided)
         {
             Board.Accept(false);
-            if (!Game.cues.MatchedWithResult)
-            {
-                Game.cues.Matched.Play();
-            }
+            Decided();
         }
     }
 }

@@ -12,12 +12,6 @@ public abstract partial class MatchMainGame
     /// <summary>The symbol that stands for scatters too.</summary>
     protected abstract int WildId { get; }
 
-    /// <summary>Whether scatters can win something in the game that was played.</summary>
-    protected virtual bool HasSuspense => !Hub.bInFreeGame;
-
-    /// <summary>Reels that the player has stopped sound as one, not each for itself.</summary>
-    protected virtual bool StopsWithOneSound => false;
-
     /// <summary>The scatters that have won, and the wilds among them, dance to the alarm.</summary>
     public void ShowScatters()
     {
@@ -36,7 +30,7 @@ public abstract partial class MatchMainGame
     protected override void ReplyCame(Gs.APISpinResponse reply)
     {
         base.ReplyCame(reply);
-        Reels.m_iFocusReel = Data.currentScreenTable is not null && HasSuspense ? FirstFocus() : -1;
+        Reels.m_iFocusReel = Data.currentScreenTable is not null ? FirstFocus() : -1;
         if (reply.CurrGame == Gs.EnumGameType.GameBase)
         {
             FollowBet();
@@ -50,31 +44,21 @@ public abstract partial class MatchMainGame
     protected virtual List<(int Reel, int Row)> Scatters() =>
         [.. Enumerable.Range(0, Reels.Count).Select(reel => wins.Find(IsInRun, reel)).TakeWhile(cells => cells.Count > 0).SelectMany(cells => cells)];
 
-    /// <summary>The third reel is held when scatters stand on the first two.</summary>
-    protected virtual int FirstFocus() => wins.Lands(0, symbol => symbol == ScatterId) > 0 && wins.Lands(1, IsInRun) > 0 ? 2 : -1;
-
-    protected virtual bool KeepsSuspense(int reel) => wins.Lands(reel, IsInRun) > 0;
+    /// <summary>The reel that is held back first, or -1. In the base game that is the third when scatters stand on the first two.</summary>
+    protected virtual int FirstFocus() => !Hub.bInFreeGame && wins.Lands(0, symbol => symbol == ScatterId) > 0 && wins.Lands(1, IsInRun) > 0 ? 2 : -1;
 
     /// <summary>Whether a symbol lands with the scatter's sound and a bounce.</summary>
     protected virtual bool Rings(int symbol) => symbol == ScatterId;
 
-    protected virtual bool IsScatterHeard(int reel) => wins.Lands(reel, Rings) > 0;
-
     protected override int FocusBegins(int reel)
     {
         Suspense.Begin(reel);
-        return KeepsSuspense(reel) ? reel + 1 : -1;
+        return wins.Lands(reel, IsInRun) > 0 ? reel + 1 : -1;
     }
 
     protected override void ReelWaitStopCB(int reel)
     {
-        if (StopsWithOneSound && !IsHeard(reel))
-        {
-            return;
-        }
-
-        int first = StopsWithOneSound ? HeardWith(reel).First : reel;
-        if (Enumerable.Range(first, reel + 1 - first).Any(IsScatterHeard))
+        if (wins.Lands(reel, Rings) > 0)
         {
             cues.ScatterStop.Play();
         }

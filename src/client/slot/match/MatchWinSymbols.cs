@@ -12,7 +12,7 @@ public class MatchWinSymbols : SlotWinSymbols
     {
         View = view;
         Reels = ReelBuilder.TextReels(view);
-        Suspense = new ReelSuspense(view, game.cues.Suspense.Source) { PlaysOut = game.cues.SuspensePlaysOut };
+        Suspense = new ReelSuspense(view, game.cues.Suspense.Source) { PlaysOut = true };
     }
 
     public ReelsView View { get; }

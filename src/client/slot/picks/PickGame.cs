@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// A bonus in which tokens keep coming and each tap is one pick. Picks are sent to the server one at a time; it has fixed the prizes
 /// before.
 /// </summary>
-public abstract class PickGame<TToken>(Node node) : Component(node)
+public abstract partial class PickGame<TToken>(Node node) : Component(node)
     where TToken : PickToken<TToken>
 {
     [Scene] public ISlotGameManager slotGameManager = null!;
@@ -73,7 +73,7 @@ public abstract class PickGame<TToken>(Node node) : Component(node)
         InitailEvent?.Invoke();
     }
 
-    public virtual void StartGame()
+    public void StartGame()
     {
         GenerateToken();
         RestartWaves();
@@ -92,7 +92,7 @@ public abstract class PickGame<TToken>(Node node) : Component(node)
         }
     }
 
-    public virtual void RepeatedlyGenerateToken()
+    public void RepeatedlyGenerateToken()
     {
         if (timeCalculator.bFinish)
         {
@@ -107,7 +107,7 @@ public abstract class PickGame<TToken>(Node node) : Component(node)
         }
     }
 
-    public virtual void PlayerPickCallBack()
+    public void PlayerPickCallBack()
     {
         if (playerPickProgress >= pickUpperLimit)
         {
@@ -138,12 +138,6 @@ public abstract class PickGame<TToken>(Node node) : Component(node)
 
         Run(WaitUntilEmpty());
     }
-
-    public void RegisterInitailEvent(Action callback) => InitailEvent += callback;
-
-    public void RegisterFinishedEvent(Action callback) => FinishedEvent += callback;
-
-    public decimal GetClientTotalWin() => clientTotalWin;
 
     /// <summary>Sends one pick.</summary>
     protected abstract void SendSpinRequest();

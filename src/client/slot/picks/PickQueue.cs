@@ -2,8 +2,7 @@ namespace Kavora.Client;
 
 /// <summary>Tells the server what was picked. Picks that come while a request is under way, or in the pause after it, go out together.</summary>
 /// <param name="isAnswered">The last request is.</param>
-/// <param name="kind">Names a pick in the log.</param>
-public sealed class PickQueue(Node node, Action<int[]> send, Func<bool> isAnswered, string kind) : Component(node)
+public sealed class PickQueue(Node node, Action<int[]> send, Func<bool> isAnswered) : Component(node)
 {
     private const float WAIT_SEND_NEXT_TIME = 2.5f;
 
@@ -14,11 +13,7 @@ public sealed class PickQueue(Node node, Action<int[]> send, Func<bool> isAnswer
     public void Add(int pick)
     {
         _picks.Add(pick);
-        if (_isWaiting)
-        {
-            World.Log.Info("等待回覆，排隊中");
-        }
-        else
+        if (!_isWaiting)
         {
             Run(Send());
         }
@@ -27,10 +22,9 @@ public sealed class PickQueue(Node node, Action<int[]> send, Func<bool> isAnswer
     private IEnumerator<Wait> Send()
     {
         _isWaiting = true;
-        for (string logged = kind; _picks.Count > 0; logged = "排隊 ")
+        while (_picks.Count > 0)
         {
             send([.. _picks]);
-            World.Log.Info($"{logged} 送出位置列表 listClickPos = {string.Join(", ", _picks)}");
             _picks.Clear();
             yield return Wait.Until(isAnswered);
             yield return WAIT_SEND_NEXT_TIME;

@@ -27,24 +27,8 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    /// <summary>A scatter, which has no place on the board, is logged where the server sends one.</summary>
-    protected virtual bool LogsScatters => true;
-
     /// <summary>Each cell lands on its symbol, or on anything that is no coin.</summary>
-    public virtual void SetResponseResult(Gs.APISpinResponse result)
-    {
-        var board = BoardOf(result.CurrReelScreenTable, true);
-        Cells.SetResults((column, row) =>
-        {
-            var symbol = board(column, row);
-            if (symbol.Id == 0 && LogsScatters)
-            {
-                World.Log.Error("收到的Voltaris封包內有ID 為 0，導致金幣收集後顯示Scatter", this);
-            }
-
-            return symbol;
-        });
-    }
+    public virtual void SetResponseResult(Gs.APISpinResponse result) => Cells.SetResults(BoardOf(result.CurrReelScreenTable, true));
 
     public void VoltarisBaseSet()
     {

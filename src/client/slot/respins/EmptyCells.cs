@@ -52,8 +52,8 @@ public sealed class EmptyCells : Visual
 
     /// <param name="node">The board, which cuts the light off.</param>
     /// <param name="theme">The machine's; its respin tells the colour of the strips.</param>
-    /// <param name="columns">The cells on which something can land.</param>
-    /// <param name="rows">The same.</param>
+    /// <param name="columns">Of cells on which something can land.</param>
+    /// <param name="rows">Of such cells.</param>
     /// <param name="places">By column and row, from the board's top left.</param>
     /// <param name="isTaken">Whether something lies on a cell.</param>
     public EmptyCells(Node node, SlotTheme theme, int columns, int rows, Func<int, int, Place> places, Func<int, int, bool> isTaken)
@@ -73,13 +73,10 @@ public sealed class EmptyCells : Visual
     /// <summary>Cut into every cell.</summary>
     public Picture? Carving { get; init; }
 
-    /// <summary>Cut into the middle of those that are empty and bear no amount.</summary>
-    public Picture? Emblem { get; init; }
+    /// <summary>Cut into the middle of an empty cell, if it has an emblem at the moment.</summary>
+    public Func<int, int, Picture?>? EmblemOf { get; init; }
 
-    /// <summary>Whether a cell bears an amount, in a machine that writes on empty ones.</summary>
-    public Func<int, int, bool>? IsWritten { get; init; }
-
-    private bool IsCarved => Carving is not null || Emblem is not null;
+    private bool IsCarved => Carving is not null || EmblemOf is not null;
 
     public override void Draw(Pen pen)
     {
@@ -155,9 +152,9 @@ public sealed class EmptyCells : Visual
                 Carve(pen, Carving, BoxOf(cell), wave, gilt);
             }
 
-            if (Emblem is not null && !_cells[cell].IsTaken && IsWritten?.Invoke(cell / _rows, cell % _rows) != true)
+            if (!_cells[cell].IsTaken && EmblemOf?.Invoke(cell / _rows, cell % _rows) is { } emblem)
             {
-                Carve(pen, Emblem, BoxOf(cell), wave, gilt);
+                Carve(pen, emblem, BoxOf(cell), wave, gilt);
             }
         }
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 
 namespace Kavora.Client;
 
@@ -54,15 +53,6 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         }
 
         ShowPlate(TellsLast || left > 0);
-    }
-
-    /// <summary>Takes no more room than its words need.</summary>
-    public void Narrow(bool isNarrow)
-    {
-        foreach (var group in Node.Children)
-        {
-            group.Children[0].Stretch = new Vector2(isNarrow ? .75f : 1, 1);
-        }
     }
 
     public void ShowCompleted()

@@ -42,6 +42,12 @@ public abstract partial class FeatureMainGame
         base.AnalysisAPIEntryResponse(entry);
         Data.progressWinTable = entry.ReconnectInfo?.ProgressWinTable;
         TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo());
+        if (Data.currentGameType == Gs.EnumGameType.GameBase && Data.nextGameType != Gs.EnumGameType.GameBase)
+        {
+            // The paid spin that has won something plays none.
+            Hub.Data.CountAnew(Rounds);
+        }
+
         ((FeatureNetwork)Link).SpinTaken += ReplyCame;
     }
 

@@ -143,8 +143,8 @@ public abstract partial class FeatureMainGame
             TakeNextTapes();
         }
 
-        // Games on the special states are new as long as they have no stage, whatever an old count says.
-        if (comesFromOutside && (Rounds.CurrRound == 0 || (Free!.IsSpecial && !Hub.bInFreeGame)))
+        // Without a stage they are new, whatever an old count says.
+        if (comesFromOutside && (Rounds.CurrRound == 0 || !Hub.bInFreeGame))
         {
             yield return Wait.For(ShowTrigger(isMore: false));
             BeginFree();
@@ -153,7 +153,7 @@ public abstract partial class FeatureMainGame
 
         if (!Hub.bInFreeGame)
         {
-            // The server counts them as begun already, so they have no start board.
+            // They go on, though nothing has put their stage up yet.
             Free!.FreeRecoverUiSet();
         }
 

@@ -57,6 +57,15 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
 
     public abstract void TakeRecord(Gs.IMachineReply reply);
 
+    /// <summary>None of the free games that come next has been played, though the server may still count earlier ones.</summary>
+    public void CountAnew(Gs.CommonFreeGameInfo games)
+    {
+        if (games.CurrRound > 0)
+        {
+            (games.CurrRound, games.CurrGame) = (0, nextGameType);
+        }
+    }
+
     /// <summary>Bets that a reply leaves out stay as they were.</summary>
     public void TakeFeatureBets(Gs.PlayerUpdInfo? player)
     {

@@ -30,7 +30,7 @@ public abstract class GameRuleManagerBase : Component
     public int iNowPage;
     public Vector2 v2_zero;
 
-    /// <summary>The same on this screen.</summary>
+    /// <summary>How far things move on this screen.</summary>
     public float fUseDistanceWidth;
     public float fUseDistanceHeight;
 

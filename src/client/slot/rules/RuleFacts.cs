@@ -23,7 +23,7 @@ public sealed partial record RuleFacts(ArtFacts Table, IReadOnlyList<decimal> Be
     /// <summary>What so many bets are worth, as the server rounds it.</summary>
     public string Coins(decimal odds) => Text(decimal.Floor(odds * Bet));
 
-    /// <summary>The same for narrow places: millions and billions by their letter.</summary>
+    /// <summary>What so many bets are worth, for narrow places: millions and billions by their letter.</summary>
     public string ShortCoins(decimal odds) => (odds * Bet) switch
     {
         >= 1e9m and var coins => Text(coins / 1e9m) + "B",

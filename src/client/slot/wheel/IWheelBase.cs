@@ -92,11 +92,11 @@ public class IWheelBase(Node node) : Component(node)
 
     private int Way => bCounterclockwise ? 1 : -1;
 
-    public virtual void SetTotalEnd() => fTotalEnd = vecWheelEnd.Sum();
+    public void SetTotalEnd() => fTotalEnd = vecWheelEnd.Sum();
 
-    public virtual void WheelInit() => wheelTransform.Angle = 0;
+    public void WheelInit() => wheelTransform.Angle = 0;
 
-    public virtual void WheelSpin()
+    public void WheelSpin()
     {
         iCurrentCount = 0;
         iWheelNowRound = 0;
@@ -106,7 +106,7 @@ public class IWheelBase(Node node) : Component(node)
     }
 
     /// <summary>One fixed step.</summary>
-    public virtual void WheelBonusUpdate()
+    public void WheelBonusUpdate()
     {
         switch (wheelBonusStep)
         {
@@ -128,7 +128,7 @@ public class IWheelBase(Node node) : Component(node)
         }
     }
 
-    public virtual void WheelStart()
+    public void WheelStart()
     {
         TurnAndCount(vecWheelStart[iCurrentCount]);
         if (++iCurrentCount < vecWheelStart.Count)
@@ -141,7 +141,7 @@ public class IWheelBase(Node node) : Component(node)
         wheelBonusStep = fSpeedUp == 0 ? WheelBonusStep.Loop : WheelBonusStep.SpeedUp;
     }
 
-    public virtual void WheelSpeedUp()
+    public void WheelSpeedUp()
     {
         fUseEulerAngles = Math.Min(fWheelLoop, fUseEulerAngles + fSpeedUp);
         TurnAndCount(fUseEulerAngles);
@@ -151,9 +151,9 @@ public class IWheelBase(Node node) : Component(node)
         }
     }
 
-    public virtual void WheelLoop() => TurnAndCount(fWheelLoop);
+    public void WheelLoop() => TurnAndCount(fWheelLoop);
 
-    public virtual void WheelWaitToEnd()
+    public void WheelWaitToEnd()
     {
         if (fWaitToEnd < fWaitSpeedDown)
         {
@@ -179,7 +179,7 @@ public class IWheelBase(Node node) : Component(node)
         }
     }
 
-    public virtual void WheelEnd()
+    public void WheelEnd()
     {
         Turn(vecWheelEnd[iCurrentCount]);
         if (++iCurrentCount < vecWheelEnd.Count)
@@ -193,7 +193,7 @@ public class IWheelBase(Node node) : Component(node)
     }
 
     /// <summary>Counts a full turn.</summary>
-    public virtual void CheckAngles_Z()
+    public void CheckAngles_Z()
     {
         if (Math.Abs(fAddZ) >= FullTurn)
         {

@@ -58,12 +58,6 @@ public abstract class LightWheelGame : SlotFeature
     /// <summary>How long the sector that was hit shines before anything else happens.</summary>
     protected abstract float ResultStays { get; }
 
-    /// <summary>The wheel's music while the jackpot's board stands.</summary>
-    protected virtual MusicDip UnderJackpot => MusicDip.Slowly(.3f);
-
-    /// <summary>The wheel's music goes on until the reels are back.</summary>
-    protected virtual bool PlaysOnWayHome => false;
-
     /// <summary>The wheel has won a jackpot, which waits to be collected.</summary>
     protected virtual bool HasJackpot => Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
 
@@ -122,11 +116,6 @@ public abstract class LightWheelGame : SlotFeature
             yield return Wait.For(CollectJackpot());
         }
 
-        if (!(PlaysOnWayHome && EndsWithTotal))
-        {
-            WheelMusic.Stop();
-        }
-
         if (EndsWithTotal)
         {
             yield return Wait.For(_cover.Play(ShowBaseGame));
@@ -167,7 +156,6 @@ public abstract class LightWheelGame : SlotFeature
 
     private IEnumerator<Wait> CollectJackpot()
     {
-        Hub.Sounds.FadeTo(WheelMusic, UnderJackpot.Level, UnderJackpot.Down);
         yield return Wait.For(_jackpot.Dress(Prizes.SumPrize.Jackpot()?.JP ?? "").Collect(JackpotWin));
         if (!EndsWithTotal)
         {

@@ -82,14 +82,14 @@ public sealed class SymbolFigure : Component
         }
     }
 
-    /// <summary>The same, and hides it when the motion is over.</summary>
+    /// <summary>Plays a motion from its start, and hides the figure when it is over.</summary>
     public void PlayOnce(string motion)
     {
         Play(motion);
         _hidesAtEnd = true;
     }
 
-    /// <summary>The same, and it idles from then on.</summary>
+    /// <summary>Plays a motion from its start, and idles from then on.</summary>
     public void PlayAndIdle(string motion)
     {
         Play(motion);

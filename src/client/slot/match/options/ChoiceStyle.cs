@@ -15,18 +15,9 @@ public sealed record ChoiceStyle
     /// <summary>Until the cards can be pressed.</summary>
     public required float OpensIn { get; init; }
 
-    /// <summary>Counted from then on.</summary>
-    public required float ChoosesItselfAfter { get; init; }
-
-    /// <summary>Seconds more for a player who comes back, to whom the cards are open at once.</summary>
-    public float LongerOnReturn { get; init; }
-
     public required float PowerNotice { get; init; }
 
     public required AudioSourceCtrl Music { get; init; }
-
-    /// <summary>It begins when the cards can be pressed, not with the screen.</summary>
-    public bool MusicAwaitsCards { get; init; }
 
     public required AudioSourceCtrl Power { get; init; }
 }

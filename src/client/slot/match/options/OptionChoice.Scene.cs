@@ -71,7 +71,7 @@ public abstract partial class OptionChoice
     }
 
     /// <summary>The place is there first, then comes what carries the cards, then they grow out of it.</summary>
-    private void Arrive()
+    protected virtual void Arrive()
     {
         _land.Alpha = 0;
         World.Tweens.Fade(_land, 1, PlaceTime);

@@ -15,7 +15,6 @@ public abstract partial class OptionChoice : SlotFeature
     private readonly OneShot _notice;
 
     private int? _chosen;
-    private bool _isResumed;
     private StepTask? _beckons;
 
     public Node ChooseUI { get; }
@@ -26,6 +25,12 @@ public abstract partial class OptionChoice : SlotFeature
     protected override MatchMainGame Game => (MatchMainGame)base.Game;
 
     protected override Exit Exit => Exit.CheckState;
+
+    /// <summary>The player has come back to the choice, whose cards are open at once.</summary>
+    protected bool HasReturned { get; private set; }
+
+    /// <summary>Seconds for which the cards can be pressed before the mystery is taken.</summary>
+    protected abstract float ChoosesItselfAfter { get; }
 
     /// <summary>The place of the figure that presents the choice.</summary>
     protected Node Host { get; }
@@ -55,13 +60,8 @@ public abstract partial class OptionChoice : SlotFeature
         _place.Call();
         yield return Wait.Until(() => _place.IsReady);
         Open();
-        _isResumed = false;
+        HasReturned = false;
         Arrive();
-        if (!_style.MusicAwaitsCards)
-        {
-            Hub.Sounds.Keep(_style.Music);
-        }
-
         yield return _style.OpensIn;
         Hub.Sounds.Keep(_style.Music);
     }
@@ -70,7 +70,7 @@ public abstract partial class OptionChoice : SlotFeature
     {
         _place.Call();
         Open();
-        _isResumed = true;
+        HasReturned = true;
         Hub.Sounds.Keep(_style.Music);
     }
 
@@ -88,8 +88,7 @@ public abstract partial class OptionChoice : SlotFeature
         }
 
         _beckons = Run(Beckon());
-        float seconds = _style.ChoosesItselfAfter + (_isResumed ? _style.LongerOnReturn : 0);
-        for (float left = seconds; left > 0 && _chosen is null; left = MathF.Ceiling(left) - 1)
+        for (float left = ChoosesItselfAfter; left > 0 && _chosen is null; left = MathF.Ceiling(left) - 1)
         {
             TitleBar.CountDown((int)MathF.Ceiling(left));
             yield return GameWait.Until(() => _chosen is not null, left - MathF.Ceiling(left) + 1);
@@ -110,7 +109,7 @@ public abstract partial class OptionChoice : SlotFeature
     /// <summary>From the press, whose request is on its way, until the free games may begin.</summary>
     protected abstract IEnumerator<Wait> Reveal(int option);
 
-    /// <summary>The same for a player who comes back after he has chosen.</summary>
+    /// <summary>The player has come back after he has chosen, and his choice is shown until the free games may begin.</summary>
     protected abstract IEnumerator<Wait> Resume();
 
     /// <summary>One card stands out, and nothing asks any more.</summary>
