@@ -13,7 +13,7 @@ public sealed class SlotReelTests : IDisposable
     private readonly ClientRun _run = new();
 
     public static TheoryData<string> Kinds =>
-        ["plain", "text", "double", "badge", "curve", "coin", "big", "long", "long text", "long double"];
+        ["plain", "text", "curve", "coin", "big", "long", "long text", "long double"];
 
     private World World => _run.World;
 
@@ -163,7 +163,6 @@ public sealed class SlotReelTests : IDisposable
     [InlineData("plain")]
     [InlineData("text")]
     [InlineData("delayed")]
-    [InlineData("badge")]
     [InlineData("curve")]
     [InlineData("coin")]
     [InlineData("big")]
@@ -173,7 +172,6 @@ public sealed class SlotReelTests : IDisposable
     [InlineData("plain cells")]
     [InlineData("plain titanex")]
     [InlineData("text cells")]
-    [InlineData("badge cells")]
     public void Every_manager_lands_its_reels_from_the_left_each_on_its_own_result(string kind)
     {
         var (timing, reels) = kind switch
@@ -181,7 +179,6 @@ public sealed class SlotReelTests : IDisposable
             "plain" => Row(new ReelMgr(New()), kind),
             "text" => Row(new Text_ReelMgr(New()), kind),
             "delayed" => Row(new Text_Delay_ReelMgr(New()) { etWait = new EasingTimer(New()), m_StartReelDelayTime = .2f, m_bWaitDelayTime = true }, "text"),
-            "badge" => Row(new Spr_Text_ReelMgr(New()), kind),
             "curve" => Row(new Curve_Spr_Text_ReelMgr(New()), kind),
             "coin" => Row(new Obj_ReelMgr(New()), kind),
             "big" => Row(new BigSymbol_ReelMgr(New()), kind),
@@ -190,8 +187,7 @@ public sealed class SlotReelTests : IDisposable
             "long double" => Row(new LongSymbol_TextDouble_ReelMgr(New()), kind),
             "plain cells" => Grid(node => new ReelMgr_Voltaris(node), "plain"),
             "plain titanex" => Grid(node => new ReelMgr_Titanex(node), "plain"),
-            "text cells" => Grid(node => new Text_ReelMgr_Voltaris(node), "text"),
-            _ => Grid(node => new Spr_Text_ReelMgr_Voltaris(node), "badge"),
+            _ => Grid(node => new Text_ReelMgr_Voltaris(node), "text"),
         };
         var landed = new List<ReelBase>();
         reels.ForEach(reel => reel.m_actWaitStopOver = _ => landed.Add(reel));
@@ -333,8 +329,6 @@ public sealed class SlotReelTests : IDisposable
     {
         "plain" => Make(new Reel(New()), new ReelData(New()), node => new ReelFace(node)),
         "text" => Make(new Text_Reel(New()), new ReelData(New()), node => new Text_ReelFace(node)),
-        "double" => Make(new TextDouble_Reel(New()), new ReelData(New()), node => new TextDouble_ReelFace(node)),
-        "badge" => Make(new Spr_Text_Reel(New()), new ReelData(New()), node => new Spr_Text_ReelFace(node)),
         "curve" => Make(new Curve_Spr_Text_Reel(New()), new Curve_ReelData(New()) { reelMovingCurve = new((0, 1), (2, .2f)) }, node => new Spr_Text_ReelFace(node)),
         "coin" => Make(new Obj_Reel(New()), new ReelData(New()), node => new Obj_ReelFace(node) { m_spSubSymbol = new Sprite(New(), World.Art.White) }),
         "big" => Make(new BigSymbol_Reel(New()) { isIfBigSymbol = true }, new BigSymbol_ReelData(New()) { m_vecReelSprite_Big = Pictures(Tall), sameSymbolID = [5, 6] }, node => new ReelFace(node)),

@@ -7,6 +7,13 @@ public sealed class G001_Network(Node node, G001_GameManager hub) : FeatureNetwo
 
     protected override G001_GameManager Hub => hub;
 
+    /// <summary>The meter goes by new feature bets only when the round is over, not with the reply that brings them.</summary>
+    public override void FetchSpinResponseResult(Gs.APISpinResponse response)
+    {
+        SetSpinResponse(response);
+        hub.Data.TakeFeatureBets(response.PlayerUpdate);
+    }
+
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameSuperfree)
@@ -21,8 +28,6 @@ public sealed class G001_Network(Node node, G001_GameManager hub) : FeatureNetwo
     }
 
     protected override bool HasSuspense(Gs.EnumGameType game) => game is Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree;
-
-    protected override bool TakesBetsLast => true;
 
     /// <summary>Pigs hold reels back in the base game only; the jackpot reel is held whenever it brings something.</summary>
     protected override int FocusReel(Gs.ReelScreenTable screen)

@@ -21,19 +21,19 @@ public sealed class G001_PanelManager
     {
         Hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
-        FreeStart = Add("free", BoardStyle.FreeGames("pig") with { CountSize = 186 }, Sound.LSE_Pelloran_FreeGames);
+        FreeStart = boards.Add("free", BoardStyle.FreeGames("pig") with { NumberSize = 186 }, Sound.LSE_Pelloran_FreeGames);
         _txtFreeGameEachWin = EachPig(FreeStart.Board, 216, 316);
         FreeExtra = boards.Add("more-free", BoardStyle.MoreGames("pig") with { GoesAfter = FeatureBoards.OpenTime + 3 });
-        FreeCollect = Add("free-result", BoardStyle.FreeTotal("pig-broken").WithoutJackpots(), Sound.LSE_Pelloran_FeatureFinish);
-        WheelStart = Add("wheel", BoardStyle.Start("pig", "g001_wheel", "g001_wheel_text") with { Picture = "treasury-closed" }, Sound.LSE_Pelloran_MapFeature);
-        WheelCollect = Add("wheel-result", BoardStyle.Win("pig", "") with { GoesWithPress = true }, Sound.LSE_Pelloran_FeatureFinish);
+        FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("pig-broken").WithoutJackpots(), Sound.LSE_Pelloran_FeatureFinish);
+        WheelStart = boards.Add("wheel", BoardStyle.Start("pig", "g001_wheel", "g001_wheel_text") with { Symbol = "treasury-closed" }, Sound.LSE_Pelloran_MapFeature);
+        WheelCollect = boards.Add("wheel-result", BoardStyle.Win("pig", "") with { GoesWithPress = true }, Sound.LSE_Pelloran_FeatureFinish);
         _imgWheelBonusBooster = new FittedImage(WheelCollect.Board.Node.Box("booster", 352, 283, 136, 96), G001_SpriteStore.Booster(theme, 0));
-        SuperFreeStart = Add("super", BoardStyle.SuperGames("pig") with { CountSize = 124 }, Sound.LSE_Pelloran_MapFeature);
+        SuperFreeStart = boards.Add("super", BoardStyle.SuperGames("pig") with { NumberSize = 124 }, Sound.LSE_Pelloran_MapFeature);
         _txtSuperFreeEachWinCoins = EachPig(SuperFreeStart.Board, 168, 238);
-        SuperFreeCollect = Add("super-result", BoardStyle.SuperTotal("pig-broken").WithoutJackpots(), Sound.LSE_Pelloran_FeatureFinish);
+        SuperFreeCollect = boards.Add("super-result", BoardStyle.SuperTotal("pig-broken").WithoutJackpots(), Sound.LSE_Pelloran_FeatureFinish);
         SuperFreeCollect.Board.Number.MoveTo(420, 190);
         SuperFreeCollect.Board.Caption.MoveTo(420, 272);
-        Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig") with { IsCalled = false, ClosesFor = .4f });
+        Jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("pig") with { Call = JackpotCall.Nobody, ClosesFor = .4f });
         JackpotFire.Frame(Jackpot.Board.Node, theme);
         JackpotFire.PopNameWithAmount(Jackpot);
         _tfBoostersGroup = SuperFreeStart.Board.Node.Box("boosters", 420, 348, 0, 0);
@@ -45,8 +45,6 @@ public sealed class G001_PanelManager
         }
 
         spaniFlashTrans = new FireSweep(screen, theme);
-
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
     }
 
     private G001_GameManager Hub { get; }

@@ -33,7 +33,7 @@ public sealed class G001_PigAni : BreakingSymbol
 
     public void ShowPigAni(decimal coins, int extraGames)
     {
-        Break(_store.pigSymbolSkeletonData, _store.pigSymbolAnimatorController, coins, extraGames);
+        Break(_store.pigSymbolSkeletonData, _store.pigSymbolAnimatorController, coins, extraGames, opensAfter: 1.1f);
         _shards.Play();
     }
 }

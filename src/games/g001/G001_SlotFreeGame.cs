@@ -27,9 +27,9 @@ public sealed class G001_SlotFreeGame : FreeGame
     public override bool StopsMusic => false;
 
     /// <summary>The saved screen is put on again, now with whole pigs.</summary>
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         _hub.reelMgr.SetFaces(_hub.gameData.FreeScreen);
     }
 

@@ -44,9 +44,5 @@ public sealed class G001_SoundSystem(Node node) : MachineSounds<G001_SoundSystem
     public void PigLanded(int reel) => Play(Sound.SE_Pelloran_ScatterStop + reel);
 
     protected override MachineCues MakeCues() =>
-        new(Entry(Music.BGM_Pelloran_Main), Entry(Sound.LSE_Pelloran_WinningsLow), Entry(Sound.SE_Pelloran_WinningsStop))
-        {
-            UnderBigWin = MusicDip.Silence,
-            MusicRises = 0,
-        };
+        new(Entry(Music.BGM_Pelloran_Main), Entry(Sound.LSE_Pelloran_WinningsLow), Entry(Sound.SE_Pelloran_WinningsStop)) { RiseTime = 0 };
 }

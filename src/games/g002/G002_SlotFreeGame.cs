@@ -16,17 +16,11 @@ public sealed class G002_SlotFreeGame : FreeGame
         : base(node)
     {
         _hub = hub;
-        var (full, finish) = (hub.soundSys.Entry(SoundG002.SE_Quivanne_BasinFull), hub.soundSys.Entry(SoundG002.LSE_Quivanne_FeatureFinish));
-        _start = boards.Add("free", BoardStyle.FreeGames(Figure) with { Sound = full, LockedFor = .3f, ClosesFor = .6f }).UnderRoof(theme);
-        _more = boards.Add("more-free", BoardStyle.MoreGames(Figure) with { Sound = full, GoesAfter = 2.3f }).UnderRoof(theme);
-        _total = boards.Add("free-result", BoardStyle.FreeTotal(Figure) with
-        {
-            Sound = finish,
-            Press = null,
-            LockedFor = 1.4f,
-            RollTime = 0,
-            ClosesFor = .6f,
-        }).UnderRoof(theme);
+        var start = BoardStyle.FreeGames(Figure) with { LockedFor = .3f, ClosesFor = .6f };
+        _start = boards.Add("free", start, SoundG002.SE_Quivanne_BasinFull).UnderRoof(theme);
+        _more = boards.Add("more-free", BoardStyle.MoreGames(Figure) with { GoesAfter = 2.3f }, SoundG002.SE_Quivanne_BasinFull).UnderRoof(theme);
+        var total = BoardStyle.FreeTotal(Figure) with { Press = null, LockedFor = 1.4f, RollTime = 0, ClosesFor = .6f };
+        _total = boards.Add("free-result", total, SoundG002.LSE_Quivanne_FeatureFinish).UnderRoof(theme);
         _total.Closing += () => hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class G002_SlotMainGame
         jackpots.AddCoins(screen, theme);
         var boards = new FeatureBoards(screen, theme, hub);
         Free = new G002_SlotFreeGame(new Node(screen, "free-game"), boards, theme, hub);
-        jackpots.AddBoard(boards, theme, hub.soundSys);
+        jackpots.AddBoard(boards, theme);
         hub.transtionCtrl = CarpetCurtain.Build(screen, theme);
         hub.gameRule = RulePages.Explain(stage, hub, G002_Rules.Book);
     }

@@ -34,9 +34,5 @@ public sealed class G002_SoundSystem(Node node) : MachineSounds<G002_SoundSystem
     }
 
     protected override MachineCues MakeCues() =>
-        new(Entry(MusicG002.BGM_Quivanne_Main), Entry(SoundG002.LSE_Quivanne_WinningsLow), Entry(SoundG002.LSE_Quivanne_WinningsStop))
-        {
-            UnderBigWin = MusicDip.Silence,
-            MusicRises = 0,
-        };
+        new(Entry(MusicG002.BGM_Quivanne_Main), Entry(SoundG002.LSE_Quivanne_WinningsLow), Entry(SoundG002.LSE_Quivanne_WinningsStop)) { RiseTime = 0 };
 }

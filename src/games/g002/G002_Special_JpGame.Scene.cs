@@ -59,10 +59,22 @@ public sealed partial class G002_Special_JpGame
         }
     }
 
-    internal void AddBoard(FeatureBoards boards, SlotTheme theme, G002_SoundSystem sounds)
+    /// <summary>The coins are seen through it until it has come, or until it is pressed.</summary>
+    private static void FadeIn(AskingBoard board)
     {
-        var finish = sounds.Entry(G002_SoundSystem.SoundG002.LSE_Quivanne_FeatureFinish);
-        _board = boards.Add("jackpot", BoardStyle.Jackpot("bowl-4") with { Sound = finish, IsCalled = false, FadesIn = 2, RollTime = 2, LockedFor = 1 });
-        _board.UnderRoof(theme).Answered += () => World.Log.Info("Collect 按下");
+        Tween? fade = null;
+        board.Opened += () =>
+        {
+            board.Board.Node.Alpha = 0;
+            fade = board.World.Tweens.Fade(board.Board.Node, 1, 2).Eased(Ease.Linear);
+        };
+        board.Answered += () => fade?.Complete();
+    }
+
+    internal void AddBoard(FeatureBoards boards, SlotTheme theme)
+    {
+        var jackpot = BoardStyle.Jackpot("bowl-4") with { Call = JackpotCall.Nobody, RollTime = 2, LockedFor = 1 };
+        _board = boards.Add("jackpot", jackpot, G002_SoundSystem.SoundG002.LSE_Quivanne_FeatureFinish).UnderRoof(theme);
+        FadeIn(_board);
     }
 }

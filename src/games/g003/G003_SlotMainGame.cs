@@ -28,8 +28,6 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     protected override decimal WonSoFar => Data.nextGameType == GameClassic ? 0 : base.WonSoFar;
 
     /// <summary>Scripts can let wins add up outside free games, too.</summary>
-    protected override bool AddsWins => base.AddsWins || Hub.bInSuperFreeGame;
-
     protected override bool IsStopHeard => false;
 
     /// <summary>

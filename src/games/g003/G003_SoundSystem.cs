@@ -42,8 +42,7 @@ public sealed class G003_SoundSystem(Node node) : MachineSounds<G003_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G003_BGM_Main), Entry(Sound.G003_LSE_WinningsLow), Entry(Sound.G003_SE_WinningsStop))
     {
-        UnderBigWin = MusicDip.Silence,
-        MusicAwaitsSpin = true,
-        MusicRises = 0,
+        MusicReturns = MusicReturn.WithSpin,
+        RiseTime = 0,
     };
 }

@@ -26,7 +26,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         : base(node, view, hub, StepTime)
     {
         _hub = hub;
-        prewinCtrl = new ReelSuspense(view, hub.soundSys.Entry(Sound.G003_SE_ReadyHand).Source) { PlaysOut = true };
+        prewinCtrl = new ReelSuspense(view, hub.soundSys.Entry(Sound.G003_SE_ReadyHand).Source);
         Figures.Awaits = picture => ReferenceEquals(picture, view.Symbols.Pictures[Scatter]);
         var sparkles = view.NewLayer("sparkles");
         _vecDiamondParticle = [.. Enumerable.Range(0, view.Reels.Length * Rows).Select(cell =>

@@ -95,6 +95,13 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.WaitShowResult());
     }
 
+    /// <summary>The bar's short count ends with the sound of any other.</summary>
+    protected override void EndBigWin(Action bringMusicBack)
+    {
+        base.EndBigWin(bringMusicBack);
+        Cues.CountEnd!.Play();
+    }
+
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => LeaveForWheel(),

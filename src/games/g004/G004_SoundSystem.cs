@@ -39,10 +39,6 @@ public sealed class G004_SoundSystem(Node node) : MachineSounds<G004_SoundSystem
         BonusHit2 = 24,
     }
 
-    protected override MachineCues MakeCues() => new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop))
-    {
-        UnderBigWin = MusicDip.Silence,
-        MusicAwaitsSpin = true,
-        EndsBigWin = true,
-    };
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop)) { MusicReturns = MusicReturn.WithSpin };
 }

@@ -26,7 +26,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
     {
         (Hub, _wheelUICtrl) = (hub, wheels);
         var boards = hub.Boards;
-        _collectUIInBig = [.. JackpotFigures.Select(figure => boards.Add("jackpot", BoardStyle.Jackpot(figure) with { Sound = Sounds.Entry(Sound.HitJP), IsCalled = false, RollTime = 0 }))];
+        _collectUIInBig = [.. JackpotFigures.Select(figure => boards.Add("jackpot", BoardStyle.Jackpot(figure) with { Sound = Sounds.Entry(Sound.HitJP), Call = JackpotCall.Nobody, RollTime = 0 }))];
         var (coins, picks) = (Sounds.Entry(Sound.WheelCoinsResultBoard), Sounds.Entry(Sound.PickGameRsultBoard));
         _collectUIInCoin = boards.Add("wheel-coins", BoardStyle.Win("squirrel", "g004_on_the_wheels") with { Sound = coins, RollTime = 0 });
         _collectUIInPick = boards.Add("wheel-picks", BoardStyle.Win("falling-token", "g004_in_the_leaves") with { Sound = picks, RollTime = 0 });

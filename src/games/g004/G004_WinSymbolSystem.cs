@@ -23,7 +23,7 @@ public sealed class G004_WinSymbolSystem : SlotWinSymbols
     {
         _hub = hub;
         stage.Theme.Teach(G004_SlotMainGame.Scatter, BonusHit);
-        Suspense = new ReelSuspense(stage.View, hub.soundSys.Entry(Sound.BonusReadyHandSound).Source) { PlaysOut = true };
+        Suspense = new ReelSuspense(stage.View, hub.soundSys.Entry(Sound.BonusReadyHandSound).Source);
     }
 
     public ReelSuspense Suspense { get; }

@@ -18,18 +18,18 @@ public sealed class G005_PanelManager
 
     public G005_PanelManager(Node node, SlotTheme theme, G005_GameManager hub)
     {
-        (Hub, _boards) = (hub, new FeatureBoards(node, theme, hub) { HoldAfterCut = .2f, HoldsFromPress = true });
+        (Hub, _boards) = (hub, new FeatureBoards(node, theme, hub) { HoldAfterCut = new(.2f, FromPress: true) });
         FreeStart = Add("free-start", BoardStyle.FreeGames(Tiger), Sound.G005_LSE_FreeGamesIntro);
-        FreeExtra = Add("free-extra", BoardStyle.MoreGames(Tiger), null);
+        FreeExtra = Add("free-extra", BoardStyle.MoreGames(Tiger));
         FreeCollect = AddTotal("free-collect", BoardStyle.FreeTotal(Tiger), Sound.G005_LSE_FreeGamesResult);
-        SuperStart = Add("super-start", BoardStyle.SuperGames(Tiger) with { CountSize = 130 }, Sound.G005_LSE_FreeGamesIntro);
+        SuperStart = Add("super-start", BoardStyle.SuperGames(Tiger) with { NumberSize = 130 }, Sound.G005_LSE_FreeGamesIntro);
         var start = SuperStart.Board;
         start.Number.MoveTo(420, 192);
         start.Caption.MoveTo(420, 278);
         start.Node.Text("", 420, 332, Looks.Small with { Size = 26 }, fit: 560).Says("g005_wild_odds");
         _odds = start.Node.Text("", 420, 388, new TextLook(56, Face.Gold, 9), fit: 420);
         _superTotal = AddTotal("super-collect", BoardStyle.SuperTotal(Tiger), Sound.G005_LSE_FreeGamesResult);
-        var nothing = BoardStyle.SuperGames(Tiger) with { Caption = "g005_better_next", Button = "slot_ok", Picture = Tiger, Press = null };
+        var nothing = BoardStyle.SuperGames(Tiger) with { Caption = "g005_better_next", Button = "slot_ok", Symbol = Tiger, Press = null };
         _superNothing = Add("super-nothing", nothing, Sound.G005_LSE_FreeGamesResult);
         var respin = new BoardStyle(Tiger, "g005_respin", "g005_respin_start", null) { GoesAfter = 2.5f };
         Voltaris = Add("respin", respin, Sound.G005_LSE_FeatureIntro);
@@ -55,7 +55,7 @@ public sealed class G005_PanelManager
             _odds.Text = FormattableString.Invariant($"{odds.Min()}X - {odds.Max()}X");
         }
 
-        return SuperStart.Tell(Hub.Rounds.MaxRound);
+        return SuperStart.Ask(Hub.Rounds.MaxRound, untilGone: false);
     }
 
     public IEnumerator<Wait> ShowSFG_Collect(decimal decWin) => decWin > 0 ? CollectTotal(_superTotal, decWin) : ShowSFG_BetterNext();
@@ -73,9 +73,9 @@ public sealed class G005_PanelManager
         yield return Wait.For(_superNothing.Collect());
     }
 
-    private AskingBoard Add(string name, BoardStyle style, Sound? sound)
+    private AskingBoard Add(string name, BoardStyle style, Sound? sound = null)
     {
-        var board = _boards.Add(name, style with { Sound = sound is { } own ? Hub.soundSystem.Entry(own) : null });
+        var board = _boards.Add(name, style, sound);
         board.Closing += () => Hub.soundSystem.Play(Sound.G005_SE_TipClose);
         return board;
     }

@@ -31,11 +31,11 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
         new(null, CollectG005Voltaris, null, WithinFree(() => Run(CollectRespin()))),
         new(GameClassic, null, null, WithinFree(Hub.classicSlotsManager.ClassicRecover)),
-        new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
+        new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
         new(null, CollectG005Classic, null, WithinFree(Hub.classicSlotsManager.ClassicCollectRecover)),
-        SuperFreeTotal(Hub.superFreeGame.SuperFreeCollectRecover),
+        SuperFreeTotal(() => Hub.superFreeGame.Begin(Phase.Collect)),
         FreeGamesUnderWay,
-        new(GameBase, null, null, Hub.superFreeGame.SuperFreeCollectRecover, () => Rounds is { CurrRound: > 0, CurrGame: GameSuperfree }),
+        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Collect), () => Rounds is { CurrRound: > 0, CurrGame: GameSuperfree }),
         FreeTotal,
     ];
 

@@ -43,6 +43,6 @@ public sealed class G005_SoundSystem(Node node) : MachineSounds<G005_SoundSystem
     protected override MachineCues MakeCues() => new(Entry(Music.G005_BGM_Main), Entry(Sound.G005_LSE_WinningsLow), Entry(Sound.G005_SE_WinningsStop))
     {
         UnderBigWin = new(0, Up: FadeTime),
-        MusicBeginsSoftly = true,
+        RisesFromSilence = true,
     };
 }

@@ -91,7 +91,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
         Hub.reelMgr.SetFaces(isInFreeGame ? Rounds.ReelScreenTable : Data.bgScreenTable);
         if (isInFreeGame)
         {
-            Hub.freeGame.FreeRecoverUiSet();
+            Hub.freeGame.ReturnToStage();
         }
         else
         {

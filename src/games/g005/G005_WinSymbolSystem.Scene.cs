@@ -9,7 +9,6 @@ public sealed partial class G005_WinSymbolSystem
         : base(node, view, hub, hub.soundSystem.Entry(G005_SoundSystem.Sound.G001_SE_ReadyHand), StepTime)
     {
         g005gm = hub;
-        Suspense.PlaysOut = true;
         var layer = view.NewLayer("symbols");
         for (int reel = 0; reel < hub.reelMgr.Count; reel++)
         {

@@ -17,10 +17,9 @@ public sealed class G006_SlotFreeGame : FreeGame
         : base(new Node(screen, "free-game").Fill())
     {
         (Hub, _freeSpinBoard) = (hub, slab);
-        var boards = new FeatureBoards(Node, theme, hub) { Darkness = .7f, DarkensIn = .5f, HoldAfterCut = 1, HoldsFromPress = true };
-        var (intro, result) = (Sounds.Entry(Sound.G006_LSE_FreeGamesIntro), Sounds.Entry(Sound.G006_LSE_FreeGamesResult));
-        _freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun") with { Sound = intro });
-        _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { Sound = result, LockedFor = .5f, ClosesFor = .6f });
+        var boards = new FeatureBoards(Node, theme, hub) { Darkness = .7f, DarkensIn = .5f, HoldAfterCut = new(1, FromPress: true) };
+        _freeStart = boards.Add("free", BoardStyle.FreeGames("halvex-sun"), Sound.G006_LSE_FreeGamesIntro);
+        _result = boards.Add("free-result", BoardStyle.FreeTotal("halvex-sun") with { LockedFor = .5f, ClosesFor = .6f }, Sound.G006_LSE_FreeGamesResult);
         _result.Closing += () => _isTotalGoing = true;
     }
 
@@ -46,7 +45,7 @@ public sealed class G006_SlotFreeGame : FreeGame
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return Wait.For(CountTowers());
-        yield return Wait.For(_freeStart.Tell(Rounds.MaxRound));
+        yield return Wait.For(_freeStart.Ask(Rounds.MaxRound, untilGone: false));
     }
 
     /// <summary>The way out begins while the board fades.</summary>

@@ -51,7 +51,7 @@ public sealed class G006_SoundSystem(Node node) : MachineSounds<G006_SoundSystem
     {
         UnderBigWin = new(0, .3f, FadeTime),
         UnderSuspense = MusicDip.Slowly(.5f),
-        SuspenseLasts = true,
-        MusicBeginsSoftly = true,
+        SuspenseEnds = SuspenseEnd.Round,
+        RisesFromSilence = true,
     };
 }

@@ -13,21 +13,18 @@ public sealed class G007_PanelManager
     public G007_PanelManager(Node screen, SlotTheme theme, G007_GameManager hub)
     {
         var boards = new FeatureBoards(screen, theme, hub);
-        FreeStart = Add("free", BoardStyle.FreeGames(Figure), SE.G007_LSE_FreeGamesIntro);
-        FreeExtra = Add("more-free", BoardStyle.MoreGames(Figure), SE.G007_LSE_FreeGamesIntro);
-        FreeCollect = AddWin("free-result", BoardStyle.FreeTotal(Figure), null);
-        WheelStart = Add("wheel", BoardStyle.Start(Figure, "g007_wheel", "g007_wheel_text") with { Picture = "treasury-open" }, SE.G007_LSE_WheelBonusIntro);
-        WheelCollect = AddWin("wheel-result", BoardStyle.Win(Figure, "g007_wheel_win"), null);
-        SuperFreeStart = Add("super", BoardStyle.SuperGames(Figure) with { Caption = "g007_super_free_start" }, SE.G007_LSE_FreeGamesIntro);
+        FreeStart = boards.Add("free", BoardStyle.FreeGames(Figure), SE.G007_LSE_FreeGamesIntro);
+        FreeExtra = boards.Add("more-free", BoardStyle.MoreGames(Figure), SE.G007_LSE_FreeGamesIntro);
+        FreeCollect = AddWin("free-result", BoardStyle.FreeTotal(Figure));
+        WheelStart = boards.Add("wheel", BoardStyle.Start(Figure, "g007_wheel", "g007_wheel_text") with { Symbol = "treasury-open" }, SE.G007_LSE_WheelBonusIntro);
+        WheelCollect = AddWin("wheel-result", BoardStyle.Win(Figure, "g007_wheel_win"));
+        SuperFreeStart = boards.Add("super", BoardStyle.SuperGames(Figure) with { Caption = "g007_super_free_start" }, SE.G007_LSE_FreeGamesIntro);
         SuperFreeStart.Brings("trident-wild");
-        SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal(Figure), null);
-        VoltarisStart = Add("respin", BoardStyle.Start(Figure, "g007_respin", "g007_respin_start") with { Picture = "royal-shell", Press = null }, SE.G007_LSE_VoltarisIntro);
+        SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal(Figure));
+        VoltarisStart = boards.Add("respin", BoardStyle.Start(Figure, "g007_respin", "g007_respin_start") with { Symbol = "royal-shell", Press = null }, SE.G007_LSE_VoltarisIntro);
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win(Figure, "g007_respin_win") with { Press = null }, SE.G007_LSE_VoltarisResult);
 
-        AskingBoard Add(string name, BoardStyle style, SE? sound) =>
-            boards.Add(name, style with { Sound = sound is { } own ? hub.soundSystem.Entry(own) : null });
-
-        AskingBoard AddWin(string name, BoardStyle style, SE? sound) => Add(name, style with { Hold = ShowCollectWinEndNumTime }, sound);
+        AskingBoard AddWin(string name, BoardStyle style, SE? sound = null) => boards.Add(name, style with { Hold = ShowCollectWinEndNumTime }, sound);
     }
 
     public AskingBoard FreeStart { get; }

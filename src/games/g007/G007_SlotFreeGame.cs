@@ -12,10 +12,10 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
     public override void Count(uint played) => sign.Show((long)Rounds.MaxRound - played);
 
     /// <summary>The next game does not wait until the board has gone.</summary>
-    public override IEnumerator<Wait> ShowFreeExtra() => hub.panelManager.FreeExtra.Tell(Rounds.ExtraRound);
+    public override IEnumerator<Wait> ShowFreeExtra() => hub.panelManager.FreeExtra.Ask(Rounds.ExtraRound, untilGone: false);
 
     /// <summary>The board goes while the games come.</summary>
-    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Tell(Rounds.MaxRound);
+    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask(Rounds.MaxRound, untilGone: false);
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
@@ -31,7 +31,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
 
         yield return 1;
         Music.Stop();
-        yield return Wait.For(TotalBoard.Pay(win));
+        yield return Wait.For(TotalBoard.Collect(win, untilGone: false));
     }
 
     protected override void EnterStage()

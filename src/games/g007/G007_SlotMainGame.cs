@@ -41,9 +41,9 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
         new(null, CollectG007Voltaris, null, WithinFree(Hub.voltaris.VoltarisCollectRecover)),
         new(GameWheel, null, null, WithinFree(Hub.wheelBonus.Begin)),
-        new(GameSuperfree, null, null, Hub.superFreeGame.SuperFreeRecover),
+        new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
         new(null, CollectG007WheelMini, null, WithinFree(Hub.wheelBonus.ShowCollectRecover)),
-        SuperFreeTotal(Hub.superFreeGame.SuperFreeCollectRecover),
+        SuperFreeTotal(() => Hub.superFreeGame.Begin(Phase.Collect)),
         FreeGamesUnderWay,
         FreeTotalAfterFeature,
     ];
@@ -54,7 +54,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     internal void ReturnToFreeGames()
     {
         Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
-        Free!.FreeRecoverUiSet();
+        Free!.ReturnToStage();
     }
 
     protected override IEnumerator<Wait> WaitShowWin()

@@ -43,9 +43,7 @@ public sealed class G007_SoundSystem(Node node) : MachineSounds<G007_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(BG.G007_BGM_Main), Entry(SE.G007_LSE_WinningsLow), Entry(SE.G007_SE_WinningsStop))
     {
-        UnderBigWin = MusicDip.Silence,
-        MusicRises = 0,
-        MusicAwaitsSpin = true,
-        FreeMusicIsPrompt = true,
+        RiseTime = 0,
+        MusicReturns = MusicReturn.BeforeFreeSpin,
     };
 }

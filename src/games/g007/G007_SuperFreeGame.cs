@@ -36,8 +36,6 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     protected override float BeforeTotal => 0;
 
-    protected override bool AddsWins => false;
-
     protected override G007_GameManager Hub => g007_gameManager;
 
     protected override G007_SlotMainGame Game => (G007_SlotMainGame)base.Game;
@@ -55,7 +53,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
     {
         yield return 2;
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
-        yield return Wait.For(StartBoard.Tell(Rounds.MaxRound));
+        yield return Wait.For(StartBoard.Ask(Rounds.MaxRound, untilGone: false));
     }
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();

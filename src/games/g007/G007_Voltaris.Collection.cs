@@ -49,7 +49,7 @@ public sealed partial class G007_Voltaris
     {
         Hub.soundSystem.Entry(BG.G007_BGM_Voltaris).FadeAway(FadingSounds.FadeTime);
         yield return .3f;
-        yield return Wait.For(Hub.panelManager.VoltarisCollect.Pay(iWin));
+        yield return Wait.For(Hub.panelManager.VoltarisCollect.Collect(iWin, untilGone: false));
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
         {
             VoltarisWheelHide();
@@ -58,7 +58,7 @@ public sealed partial class G007_Voltaris
             voltarisWinBar.Active = false;
             if (Hub.bInFreeGame)
             {
-                Game.OnStage!.FreeRecoverUiSet();
+                Game.OnStage!.ReturnToStage();
             }
             else
             {

@@ -71,7 +71,7 @@ public sealed partial class G007_Voltaris : CoinRespin
     protected override IEnumerator<Wait> Intro()
     {
         VoltarisBaseSet();
-        yield return Wait.For(Hub.panelManager.VoltarisStart.ShowsBest(Hub.Labels, Data.currentScreenTable).Tell());
+        yield return Wait.For(Hub.panelManager.VoltarisStart.ShowsBest(Hub.Labels, Data.currentScreenTable).Ask(untilGone: false));
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
         {
             Hub.soundSystem.Keep(BG.G007_BGM_Voltaris);

@@ -72,7 +72,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
 
     protected override IEnumerator<Wait> End()
     {
-        yield return Wait.For(Panels.WheelCollect.Pay());
+        yield return Wait.For(Panels.WheelCollect.Collect(untilGone: false));
         yield return Wait.For(GoOut());
         goSpinFx.Active = goSpinWheelFx.Active = false;
         Hub.coinMeterBar.SetCoinBarMapBuilding();

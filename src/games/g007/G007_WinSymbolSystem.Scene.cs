@@ -6,7 +6,6 @@ public sealed partial class G007_WinSymbolSystem
         : base(node, view, hub, hub.soundSystem.Entry(G007_SoundSystem.SE.G001_SE_ReadyHand), stepTime: 0)
     {
         _hub = hub;
-        Suspense.PlaysOut = true;
         goFocusFrameAniList = [.. view.FocusFrames];
         var layer = view.NewLayer("symbols");
         for (int place = 0; place < G007_SlotMainGame.Cells; place++)

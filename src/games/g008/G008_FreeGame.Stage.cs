@@ -23,7 +23,7 @@ public sealed partial class G008_FreeGame
     internal void ShowLargeCounted() => TintLarge(GridCoin.Spent);
 
     /// <summary>The board goes while the passage begins.</summary>
-    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Tell(Rounds.MaxRound);
+    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask(Rounds.MaxRound, untilGone: false);
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 

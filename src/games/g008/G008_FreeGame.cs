@@ -1,7 +1,7 @@
 namespace Kavora.Games.G008;
 
 /// <summary>The free games: the three middle reels are one. A large coin leads to a respin, a large scatter to further games.</summary>
-public sealed partial class G008_FreeGame : FreeGame
+public sealed partial class G008_FreeGame : SeparateFreeGame
 {
     private const int LastReelWaits = 6;
 
@@ -29,8 +29,6 @@ public sealed partial class G008_FreeGame : FreeGame
     internal int LargeSymbol => _reels.LargeFace.m_iReelFaceSymbol;
 
     public override AudioSourceCtrl Music => Sounds.Entry(G008_SoundSystem.Music.FreeGame);
-
-    protected override bool HasOwnReels => true;
 
     protected override AskingBoard StartBoard => Screen.enterFGBoard;
 

@@ -21,7 +21,7 @@ public sealed partial class G008_SlotMainGame
         var freeReels = new JoinedReels(view, theme);
         hub.freeGame = new G008_FreeGame(new Node(screen, "free-game"), hub, freeReels, mainReels);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G008_WinSymbolSystem(logic, view, freeReels, hub);
-        Suspense = new ReelSuspense(view, hub.soundSys.Entry(G008_SoundSystem.Sound.ReadyHand).Source) { PlaysOut = true };
+        Suspense = new ReelSuspense(view, hub.soundSys.Entry(G008_SoundSystem.Sound.ReadyHand).Source);
         hub.voltaris = new G008_Voltaris(new Node(screen, "respin"), hub, stage, mainReels);
         StageKit.Mascot(screen, theme, "frog-king", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, VisibleRows);

@@ -32,6 +32,13 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameFree or GameVoltaris);
 
+    /// <summary>The bar's short count ends with the sound of any other.</summary>
+    protected override void EndBigWin(Action bringMusicBack)
+    {
+        base.EndBigWin(bringMusicBack);
+        Cues.CountEnd!.Play();
+    }
+
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameFree => LeaveForFree(),
@@ -67,7 +74,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     {
         if (HasSpunFree || Data.nextGameType == GameFree)
         {
-            Hub.freeGame.FreeRecoverUiSet();
+            Hub.freeGame.ReturnToStage();
         }
 
         Hub.FreezeJackpots();

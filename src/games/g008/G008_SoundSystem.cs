@@ -32,10 +32,6 @@ public sealed class G008_SoundSystem(Node node) : MachineSounds<G008_SoundSystem
         RerivevEfxJp = 17,
     }
 
-    protected override MachineCues MakeCues() => new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop))
-    {
-        UnderBigWin = MusicDip.Silence,
-        MusicAwaitsSpin = true,
-        EndsBigWin = true,
-    };
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop)) { MusicReturns = MusicReturn.WithSpin };
 }

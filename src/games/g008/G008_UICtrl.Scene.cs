@@ -11,13 +11,11 @@ public sealed partial class G008_UICtrl
     {
         _stage = stage;
         var boards = new FeatureBoards(node, stage.Theme, hub);
-        enterFGBoard = Add("free", BoardStyle.FreeGames("frog-king"), Sound.FGEnterBoard);
-        extraFGBoard = Add("more-free", BoardStyle.MoreGames("frog-king"), Sound.FGEnterBoard);
-        FGResultBoard = Add("free-result", BoardStyle.FreeTotal("frog-king"), Sound.FGResultBoard);
-        enterVTXBoard = Add("respin", BoardStyle.Start("frog-king", "g008_respin", "g008_respin_start"), Sound.VTXEnterBoard);
-        VTXResultBoard = Add("respin-result", BoardStyle.Win("frog-king", "g008_respin_win"), Sound.VTXResultBoard);
+        enterFGBoard = boards.Add("free", BoardStyle.FreeGames("frog-king"), Sound.FGEnterBoard);
+        extraFGBoard = boards.Add("more-free", BoardStyle.MoreGames("frog-king"), Sound.FGEnterBoard);
+        FGResultBoard = boards.Add("free-result", BoardStyle.FreeTotal("frog-king"), Sound.FGResultBoard);
+        enterVTXBoard = boards.Add("respin", BoardStyle.Start("frog-king", "g008_respin", "g008_respin_start"), Sound.VTXEnterBoard);
+        VTXResultBoard = boards.Add("respin-result", BoardStyle.Win("frog-king", "g008_respin_win"), Sound.VTXResultBoard);
         VTXTrans = stage.PassageTo(SlotStage.Respin);
-
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
     }
 }

@@ -95,7 +95,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     {
         VoltarisBaseSet();
         Sounds.Stop(Hub.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
-        yield return Wait.For(Screen.enterVTXBoard.ShowsBest(Labels, Data.currentScreenTable).Tell());
+        yield return Wait.For(Screen.enterVTXBoard.ShowsBest(Labels, Data.currentScreenTable).Ask(untilGone: false));
         Hub.IsInVoltaris = true;
         yield return Wait.For(Screen.VTXTrans.Play(() =>
         {

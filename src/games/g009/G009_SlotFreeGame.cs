@@ -30,7 +30,7 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Music.Stop();
-        return MoreBoard!.Tell(Rounds.ExtraRound);
+        return MoreBoard!.Ask(Rounds.ExtraRound, untilGone: false);
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)

@@ -14,7 +14,7 @@ public sealed partial class G009_SlotMainGame
         Connect(hub, hub.gameData = new G009_GameData(logic), hub.gameNetwork = new G009_Network(logic));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G009_WinSymbolSystem(logic, stage, hub);
-        Suspense = new ReelSuspense(view, Sounds.Entry(G009_SoundSystem.Sound.G009_LSE_ReadyHand).Source) { PlaysOut = true };
+        Suspense = new ReelSuspense(view, Sounds.Entry(G009_SoundSystem.Sound.G009_LSE_ReadyHand).Source);
         var board = new CoinGrid(view, theme, hub.BoardIngots, (int)G009_SymbolEnum.TREE..(int)G009_SymbolEnum.INGOT_HIGH, hub.Ingots.IsCoin);
         StageKit.Mascot(screen, theme, "lion-left", Rows, () => hub.winSymbolSystem.Enabled);
         AddSecondLion(screen, theme);

@@ -36,9 +36,7 @@ public sealed class G009_SoundSystem(Node node) : MachineSounds<G009_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G009_BGM_Main), Entry(Sound.G009_LSE_WinningsLow), Entry(Sound.G009_SE_WinningsLow_Stop))
     {
-        UnderBigWin = MusicDip.Silence,
-        MusicRises = 0,
-        MusicAwaitsSpin = true,
-        FreeMusicIsPrompt = true,
+        RiseTime = 0,
+        MusicReturns = MusicReturn.BeforeFreeSpin,
     };
 }

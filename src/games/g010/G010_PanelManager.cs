@@ -11,34 +11,32 @@ public sealed class G010_PanelManager
     public G010_PanelManager(Node screen, SlotTheme theme, G010_GameManager hub)
     {
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f };
-        FreeStart = Add("free", BoardStyle.FreeGames("owl"), SE.G010_LSE_FreeGamesIntro);
-        FreeExtra = Add("more", BoardStyle.MoreGames("owl"), SE.G010_LSE_FreeGamesIntro);
+        FreeStart = boards.Add("free", BoardStyle.FreeGames("owl"), SE.G010_LSE_FreeGamesIntro);
+        FreeExtra = boards.Add("more", BoardStyle.MoreGames("owl"), SE.G010_LSE_FreeGamesIntro);
         FreeCollect = AddWin("free-result", BoardStyle.FreeTotal("owl"), SE.G010_LSE_FreeGamesResult);
-        SuperFreeStart = Add("super-free", BoardStyle.SuperGames("owl") with { Caption = "g010_super_free_start" }, SE.G010_LSE_FreeGamesIntro);
+        SuperFreeStart = boards.Add("super-free", BoardStyle.SuperGames("owl") with { Caption = "g010_super_free_start" }, SE.G010_LSE_FreeGamesIntro);
         SuperFreeStart.Brings("wolf-wild");
-        SuperFreeExtra = Add("super-more", BoardStyle.MoreGames("owl") with { Dress = BoardDress.Super }, SE.G010_LSE_FreeGamesIntro);
+        SuperFreeExtra = boards.Add("super-more", BoardStyle.MoreGames("owl") with { Dress = BoardDress.Super }, SE.G010_LSE_FreeGamesIntro);
         SuperFreeCollect = AddWin("super-free-result", BoardStyle.SuperTotal("owl"), SE.G010_LSE_FreeGamesResult);
-        WheelBonusStart = Add(
+        WheelBonusStart = boards.Add(
             "wheel",
-            BoardStyle.Start("forest-pig", "g010_wheel", "g010_wheel_start") with { Picture = "treasury" },
+            BoardStyle.Start("forest-pig", "g010_wheel", "g010_wheel_start") with { Symbol = "treasury" },
             SE.G010_LSE_WheelBonusIntro);
         WheelBonusCollect = AddWin("wheel-result", BoardStyle.Win("forest-pig", "g010_wheel_win") with { GoesWithPress = true }, SE.G010_LSE_WheelBonusResult);
-        var banner = new BoardStyle("bat", "g010_respin", "g010_respin_won", null) { Picture = "moon-red", GoesAfter = 4, ClosesFor = .02f };
-        TNXAct = Add("red-moon", banner, SE.G010_LSE_TitanexIntro);
-        TNXDBAct = Add(
+        var banner = new BoardStyle("bat", "g010_respin", "g010_respin_won", null) { Symbol = "moon-red", GoesAfter = 4, ClosesFor = .02f };
+        TNXAct = boards.Add("red-moon", banner, SE.G010_LSE_TitanexIntro);
+        TNXDBAct = boards.Add(
             "double-red-moon",
             banner with { Title = "g010_double", Caption = "g010_double_won", Dress = BoardDress.Super },
             SE.G010_LSE_TitanexIntro);
-        var respin = BoardStyle.Start("bat", "g010_respin", "g010_respin_start") with { Picture = "red-moon" };
+        var respin = BoardStyle.Start("bat", "g010_respin", "g010_respin_start") with { Symbol = "red-moon" };
         VoltarisStart = boards.Add("respin", respin);
         TNXDBStart = boards.Add("double-respin", respin with { Title = "g010_double", Caption = "g010_respin_double", Dress = BoardDress.Super });
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win("bat", "g010_respin_win") with { GoesWithPress = true }, SE.G010_LSE_TitanexResult);
         SelectNumber = new IceChoice(new Node(screen, "select").Fill(), theme, hub);
         goVTXTransitions = hub.Stage.PassageTo(SlotStage.Respin);
 
-        AskingBoard Add(string name, BoardStyle style, SE sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
-
-        AskingBoard AddWin(string name, BoardStyle style, SE sound) => Add(name, style with { Hold = fWaitCollectWinEndNum }, sound);
+        AskingBoard AddWin(string name, BoardStyle style, SE sound) => boards.Add(name, style with { Hold = fWaitCollectWinEndNum }, sound);
     }
 
     public AskingBoard FreeStart { get; }

@@ -24,7 +24,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
     protected override float SpinsItselfAfter =>
         Rounds.CurrRound > 0 ? base.SpinsItselfAfter : Math.Clamp(base.SpinsItselfAfter - (float)(World.Time - _entered), 0, base.SpinsItselfAfter);
 
-    public override IEnumerator<Wait> ShowFreeExtra() => MoreBoard!.Tell(Rounds.ExtraRound);
+    public override IEnumerator<Wait> ShowFreeExtra() => MoreBoard!.Ask(Rounds.ExtraRound, untilGone: false);
 
     /// <summary>The board of the super free games tells how many wolves their building brings.</summary>
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -35,7 +35,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
             yield return Wait.For(hub.mapManager.ShowMapPoint());
         }
 
-        yield return Wait.For(StartBoard.Tell(isSuper ? road.Plan.BuildingAt(road.NewPoint) + 1 : Rounds.MaxRound));
+        yield return Wait.For(StartBoard.Ask(isSuper ? road.Plan.BuildingAt(road.NewPoint) + 1 : Rounds.MaxRound, untilGone: false));
     }
 
     /// <summary>The way in has the tune of the games already.</summary>

@@ -17,7 +17,7 @@ public sealed partial class G010_SlotMainGame
         hub.soundSystem = new G010_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), stage, hub);
-        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1ReadyHand).Source) { PlaysOut = true };
+        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1ReadyHand).Source);
         StageKit.Mascot(screen, theme, "owl", G010_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast);
         var sides = hub.goBaseOnly = new Node(screen, "sides").Fill();
         sides.Picture(theme.Own("moon"), 0, 0).Node.Stands(new Place(1118, 216, 144, 144), new Place(472, 266, 116, 116));

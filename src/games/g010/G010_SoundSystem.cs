@@ -47,10 +47,8 @@ public sealed class G010_SoundSystem(Node node) : MachineSounds<G010_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(BG.G010_BGM_Main), Entry(SE.G010_LSE_WinningsLow), Entry(SE.G010_SE_WinningsLow_Stop))
     {
-        UnderBigWin = MusicDip.Silence,
         BeforeBigWin = 0,
-        MusicRises = 0,
-        MusicAwaitsSpin = true,
-        FreeMusicIsPrompt = true,
+        RiseTime = 0,
+        MusicReturns = MusicReturn.BeforeFreeSpin,
     };
 }

@@ -115,7 +115,7 @@ public sealed partial class G010_Voltaris : SpinCycle
             yield return Wait.For(ShowDouble());
         }
 
-        yield return Wait.For(StartDialog.Tell());
+        yield return Wait.For(StartDialog.Ask(untilGone: false));
     }
 
     protected override void Restore()

@@ -17,7 +17,7 @@ public sealed class G011_MapReelPanel : Component
     {
         Node.DestroyChildren();
         var size = new Vector2(CellColumns.Columns, layout.Rows) * Cell + new Vector2(2 * Border);
-        var grid = new SetGrid(new Place(0, 0, Node.SizeDelta.X, Node.SizeDelta.Y), size, layout.Sets) { InPairs = true };
+        var grid = VillageSets.Pairs(new Place(0, 0, Node.SizeDelta.X, Node.SizeDelta.Y), size, layout.Sets);
         for (int i = 0; i < layout.Sets; i++)
         {
             var corner = grid.MiddleOf(i) - size * grid.Scale / 2;

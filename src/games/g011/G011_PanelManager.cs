@@ -21,23 +21,20 @@ public sealed class G011_PanelManager
     internal G011_PanelManager(Node screen, G011_GameManager hub, SlotTheme theme)
     {
         _hub = hub;
-        var boards = new FeatureBoards(screen, theme, hub) { HoldAfterCut = .2f, HoldsFromPress = true };
-        _map = Add("map", new BoardStyle(Fox, "g011_map", "g011_map_won", null) { Picture = "dice", GoesAfter = 2 }, Sound.G011_LSE_DenmoorBonusIntro);
-        _unlock = Add("unlock", new BoardStyle(Fox, "g011_unlocked", "", "slot_ok"), Sound.G011_LSE_DenmoorCollectionsUnlock);
+        var boards = new FeatureBoards(screen, theme, hub) { HoldAfterCut = new(.2f, FromPress: true) };
+        _map = boards.Add("map", new BoardStyle(Fox, "g011_map", "g011_map_won", null) { Symbol = "dice", GoesAfter = 2 }, Sound.G011_LSE_DenmoorBonusIntro);
+        _unlock = boards.Add("unlock", new BoardStyle(Fox, "g011_unlocked", "", "slot_ok"), Sound.G011_LSE_DenmoorCollectionsUnlock);
         _freeStart = AddStart("free", BoardStyle.FreeGames(Fox));
         _superStart = AddStart("super", BoardStyle.SuperGames(Fox));
-        _freeTotal = Add("free-total", BoardStyle.FreeTotal(Fox), Sound.G011_LSE_FreeGamesResult);
-        _superTotal = Add("super-total", BoardStyle.SuperTotal(Fox), Sound.G011_LSE_FreeGamesResult);
-        _respinStart = Add("respin", BoardStyle.Start(Fox, "g011_respin", "g011_respin_start"), Sound.G011_LSE_VoltarisIntro);
-        _playAgain = Add("again", BoardStyle.Start(Fox, "g011_again", "g011_again_start") with { Picture = "coin-paw" }, Sound.G011_LSE_PlayItAgainIntro);
-        _respinTotal = Add("respin-total", BoardStyle.Win(Fox, "g011_in_respin"), Sound.G011_LSE_VoltarisResult);
-
-        AskingBoard Add(string name, BoardStyle style, Sound sound) =>
-            boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
+        _freeTotal = boards.Add("free-total", BoardStyle.FreeTotal(Fox), Sound.G011_LSE_FreeGamesResult);
+        _superTotal = boards.Add("super-total", BoardStyle.SuperTotal(Fox), Sound.G011_LSE_FreeGamesResult);
+        _respinStart = boards.Add("respin", BoardStyle.Start(Fox, "g011_respin", "g011_respin_start"), Sound.G011_LSE_VoltarisIntro);
+        _playAgain = boards.Add("again", BoardStyle.Start(Fox, "g011_again", "g011_again_start") with { Symbol = "coin-paw" }, Sound.G011_LSE_PlayItAgainIntro);
+        _respinTotal = boards.Add("respin-total", BoardStyle.Win(Fox, "g011_in_respin"), Sound.G011_LSE_VoltarisResult);
 
         (AskingBoard, G011_MapReelPanel) AddStart(string name, BoardStyle style)
         {
-            var start = Add(name, style, Sound.G011_LSE_FreeGamesIntro);
+            var start = boards.Add(name, style, Sound.G011_LSE_FreeGamesIntro);
             start.Board.Number.FitWidth = 230;
             start.Board.Number.MoveTo(270, 245);
             return (start, new G011_MapReelPanel(start.Board.Node.Box("reels", 400, 144, 310, 200), theme));
@@ -50,7 +47,7 @@ public sealed class G011_PanelManager
     public IEnumerator<Wait> ShowUnlock(int iUnlockNum)
     {
         var page = VillagePage.All[iUnlockNum + 1];
-        _unlock.Style = _unlock.Style with { Picture = page.House };
+        _unlock.Style = _unlock.Style with { Symbol = page.House };
         return _unlock.Caption(page.NameKey).Ask();
     }
 
@@ -74,11 +71,16 @@ public sealed class G011_PanelManager
     /// <param name="won">The screen whose coins have won it; null where a house has, which is then shown.</param>
     public IEnumerator<Wait> ShowVoltarisStart(Gs.ReelScreenTable? won)
     {
-        _respinStart.Style = _respinStart.Style with { Picture = _hub.gameData.extraInfo.IsRerivevFromHouse ? VillagePage.Of(_hub.gameData.Houses).House : null };
+        _respinStart.Style = _respinStart.Style with { Symbol = _hub.gameData.extraInfo.IsRerivevFromHouse ? VillagePage.Of(_hub.gameData.Houses).House : null };
         return _respinStart.ShowsBest(_hub.Labels, won).Ask();
     }
 
-    public IEnumerator<Wait> ShowVoltarisPlayAgain(Action pressed) => _playAgain.Ask(pressed: pressed);
+    /// <summary>The caller closes it.</summary>
+    public AskingBoard ShowVoltarisPlayAgain()
+    {
+        _playAgain.Show();
+        return _playAgain;
+    }
 
     public IEnumerator<Wait> ShowVoltarisCollect() => _respinTotal.Collect(_hub.Data.decCollectGameWin);
 

@@ -6,6 +6,9 @@ namespace Kavora.Games.G011;
 /// <summary>The free games that the dice map has built, and the super free games of a full page of houses.</summary>
 public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 {
+    /// <summary>Symbols that pass between two reels that land.</summary>
+    private const int RestStopTimes = 2;
+
     /// <summary>Which pages were locked when the last super free games ended.</summary>
     public List<bool> listPageLock = [];
     public G011_GameManager g011gm;
@@ -16,7 +19,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     private Exit _exit;
 
     internal G011_SlotFreeGameMgr(Node screen, G011_GameManager hub, SlotTheme theme)
-        : base(new Node(screen, "free-games"), NewSets(screen, theme))
+        : base(new Node(screen, "free-games"), new VillageSets(screen, theme) { WinStep = G011_WinSymbolSystem.ChangeWinTime })
     {
         (g011gm, _theme) = (hub, theme);
         _pageSign = new PageSign(screen);
@@ -125,15 +128,6 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         }
     }
 
-    private static ReelSets NewSets(Node screen, SlotTheme theme) =>
-        new(screen, theme, new Place(245, 58, 790, 546), new Place(2, 300, 716, 530))
-        {
-            LandInTurn = true,
-            InPairs = true,
-            Pace = ReelPace.Normal with { Rest = 2 },
-            WinStep = G011_WinSymbolSystem.ChangeWinTime,
-        };
-
     protected override void EnterStage()
     {
         base.EnterStage();
@@ -158,6 +152,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     /// <summary>A wild reel lands in silence.</summary>
     private void Furnish(ReelSet set, IReadOnlyList<int> wildReels)
     {
+        set.Reels.m_iRestStopTimes = RestStopTimes;
         set.Shuffle(Hub.reelMgr.Fillers.Start.Value, Hub.reelMgr.Fillers.End.Value - 1);
         _winCtrls.Add(new G011_FreeWinSymCtrl(set, _theme, wildReels));
         foreach (var reel in set.Reels.m_vecReel.Where(reel => !wildReels.Contains(reel.m_iReelNum)))

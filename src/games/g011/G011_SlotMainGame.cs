@@ -63,13 +63,6 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         }
     }
 
-    public override void SetRecover()
-    {
-        Houses.btnHouse_Base.Interactable = false;
-        Hub.bFromHouse = Data.extraInfo.IsChessFromHouse || Data.extraInfo.IsRerivevFromHouse;
-        base.SetRecover();
-    }
-
     public void CheckVoltarisObjTriggerShow() => CheckVoltarisTriggerObj(Bar.GetCurrentBet());
 
     public void CheckVoltarisTriggerObj(decimal bet) => Hub.green.ShowHint(bet >= Hub.TodaysMeterBet());
@@ -101,6 +94,12 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     protected override void ShowSavedRound()
     {
+        if (Hub.bIsRecover)
+        {
+            Houses.btnHouse_Base.Interactable = false;
+            Hub.bFromHouse = Data.extraInfo.IsChessFromHouse || Data.extraInfo.IsRerivevFromHouse;
+        }
+
         TakeNextTapes();
         SetReelCB();
         SetReelFace();

@@ -46,8 +46,6 @@ public sealed class G011_SoundSystem(Node node) : MachineSounds<G011_SoundSystem
         G011_SE_WinningsLow_Stop,
     }
 
-    protected override MachineCues MakeCues() => new(Entry(Music.G011_BGM_Main), Entry(Sound.G011_LSE_WinningsLow), Entry(Sound.G011_SE_WinningsLow_Stop))
-    {
-        UnderBigWin = new(0, .3f, FadeTime),
-    };
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.G011_BGM_Main), Entry(Sound.G011_LSE_WinningsLow), Entry(Sound.G011_SE_WinningsLow_Stop)) { UnderBigWin = new(0, .3f, FadeTime) };
 }

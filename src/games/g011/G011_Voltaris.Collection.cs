@@ -104,12 +104,12 @@ public sealed partial class G011_Voltaris
         Sounds.FadeOut(music);
         _pawTrail.Play();
         yield return 1;
-        yield return Wait.For(Hub.panelManager.ShowVoltarisPlayAgain(() =>
-        {
-            EmptyBoard();
-            HideCounter();
-            SetRemainingTimes(FirstRounds);
-        }));
+        var board = Hub.panelManager.ShowVoltarisPlayAgain();
+        yield return board.Answer();
+        EmptyBoard();
+        HideCounter();
+        SetRemainingTimes(FirstRounds);
+        yield return board.Close();
         Sounds.FadeIn(music);
     }
 

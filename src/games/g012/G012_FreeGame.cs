@@ -23,11 +23,11 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
             World.Log.Error("非規格次數", this);
         }
 
-        return MoreBoard!.Ask(Rounds.ExtraRound, pressed: () =>
-        {
-            Game.FoldExtraRounds();
-            Count(Rounds.CurrRound);
-        });
+        MoreBoard!.Show(Rounds.ExtraRound);
+        yield return MoreBoard.Answer();
+        Game.FoldExtraRounds();
+        Count(Rounds.CurrRound);
+        yield return MoreBoard.Close();
     }
 
     /// <summary>Macaws that are seen in part come into view as a whole, and greet the player.</summary>

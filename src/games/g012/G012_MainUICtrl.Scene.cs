@@ -29,17 +29,15 @@ public sealed partial class G012_MainUICtrl
         _pressMessage.Text("", 200, 20, new TextLook(24, Face.Gold, 4.5f), fit: 360).Says("g012_press");
         _pressMessage.Active = false;
         var boards = new FeatureBoards(node, _theme, hub) { ClosesFor = .33f };
-        titanexStartBoard = Add("respin", BoardStyle.Start("macaw", "g012_respin", "g012_respin_start") with { Symbol = "chilli", Press = null }, Sound.TNXEnterBoard);
-        titanexCollectionBoard = Add("respin-result", BoardStyle.Win("chilli", "g012_respin_win"), Sound.TNXResultBoard);
-        freeExtraBoard = Add("more-free", BoardStyle.MoreGames("macaw"), Sound.FGAddTimes);
-        freeCollectionBoard = Add("free-result", BoardStyle.FreeTotal("macaw"), Sound.FGResultBoard);
+        titanexStartBoard = boards.Add("respin", BoardStyle.Start("macaw", "g012_respin", "g012_respin_start") with { Symbol = "chilli", Press = null }, Sound.TNXEnterBoard);
+        titanexCollectionBoard = boards.Add("respin-result", BoardStyle.Win("chilli", "g012_respin_win"), Sound.TNXResultBoard);
+        freeExtraBoard = boards.Add("more-free", BoardStyle.MoreGames("macaw"), Sound.FGAddTimes);
+        freeCollectionBoard = boards.Add("free-result", BoardStyle.FreeTotal("macaw"), Sound.FGResultBoard);
         stage.OverReels.Add(_selectionView = new Node(node, "choice").Fill());
         _choice = new ChoiceOfTwo(_selectionView, _theme, "g012_choose", "star-pinata");
         _respinOffer = AddOffer(false, "choose-respin", "chilli", "g012_respin", "g012_offer_respins", BtnCB_SelectTNX);
         _freeOffer = AddOffer(true, "choose-free", "macaw", "slot_free_games", "g012_offer_games", BtnCB_SelectFG);
         _selectionView.Active = false;
-
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSys.Entry(sound) });
     }
 
     /// <summary>A burning frame round something; off at first.</summary>

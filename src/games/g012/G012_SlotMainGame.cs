@@ -114,7 +114,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     /// <summary>What waits to be collected outside the respin is the win of the free games.</summary>
     private void ResumeFreeTotal()
     {
-        Hub.freeGame.FreeRecoverUiSet();
+        Hub.freeGame.ReturnToStage();
         GoOnToFreeTotal();
     }
 }

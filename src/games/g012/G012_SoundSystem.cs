@@ -33,10 +33,6 @@ public sealed class G012_SoundSystem(Node node) : MachineSounds<G012_SoundSystem
         AwardWinStop = 19,
     }
 
-    protected override MachineCues MakeCues() => new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop))
-    {
-        UnderBigWin = MusicDip.Silence,
-        MusicAwaitsSpin = true,
-        FreeMusicIsPrompt = true,
-    };
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.BaseGame), Entry(Sound.AwardWinLoop), Entry(Sound.AwardWinStop)) { MusicReturns = MusicReturn.BeforeFreeSpin };
 }

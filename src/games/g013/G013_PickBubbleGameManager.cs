@@ -16,20 +16,14 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     private readonly G013_PickBubbleGame _pickBubbleGame;
     private readonly PickQueue _picks;
 
-    public G013_PickBubbleGameManager(Node node, FeatureBoards boards, G013_PickBubbleGame field, G013_SoundSystem sounds)
+    public G013_PickBubbleGameManager(Node node, FeatureBoards boards, G013_PickBubbleGame field)
         : base(node)
     {
         _pickBubbleGame = field;
         _picks = new PickQueue(node, picks => Hub.gameNetwork.SendSpinRequestForPickBubbleGame(picks), () => Hub.gameNetwork.HasCountedPicks);
-        var (intro, result) = (sounds.Entry(Sound.G013_LSE_PickBubbleFeatureIntro), sounds.Entry(Sound.G013_LSE_PickBubbleFeatureResult));
-        _start = boards.Add("pick", BoardStyle.Start("mermaid-figure", "g013_pick", "g013_pick_start") with
-        {
-            Picture = "bubble-coin",
-            Sound = intro,
-        });
-        _total = boards.Add("pick-total", BoardStyle.Win("mermaid-figure", "g013_in_picks") with { Sound = result });
-        _start.Log("ShowPickBubbleGameStart", "Btn_PickBubbleGameStart");
-        _total.Log("ShowPickBubbleGameCollect", "Btn_PickBubbleCollect", "PickBubbleCollectResponseReceive");
+        var start = BoardStyle.Start("mermaid-figure", "g013_pick", "g013_pick_start") with { Symbol = "bubble-coin" };
+        _start = boards.Add("pick", start, Sound.G013_LSE_PickBubbleFeatureIntro);
+        _total = boards.Add("pick-total", BoardStyle.Win("mermaid-figure", "g013_in_picks"), Sound.G013_LSE_PickBubbleFeatureResult);
     }
 
     protected override G013_GameManager Hub => (G013_GameManager)base.Hub;
@@ -46,7 +40,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         // The prizes are fetched while the board stands.
         Sounds.Stop(Music.G013_BGM_Main);
         Link.SendStep();
-        yield return Wait.For(_start.Tell());
+        yield return Wait.For(_start.Ask(untilGone: false));
         yield return Reply();
         yield return Hub.pickBubbleGameTrans.Show();
         ShowField();

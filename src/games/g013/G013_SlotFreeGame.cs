@@ -10,7 +10,7 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_FreeGames);
 
     /// <summary>That of the base game goes on unheard, and is back where it has come to.</summary>
-    public override bool StopsMusic => IsSpecial;
+    public override bool StopsMusic => false;
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_SE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G013_LSE_FreeGamesResult));
@@ -19,19 +19,10 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
 
     protected override bool ClearsWins => true;
 
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         Hub.bubbleManager.Restore(Hub.gameData.currentGameType);
-    }
-
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        string name = IsSpecial ? "SuperFree" : "Free";
-        StartBoard.Log($"Show{name}Start", $"{name}StartClicked");
-        MoreBoard?.Log($"ShowExtra{name}");
-        TotalBoard.Log($"Show{name}Collect", IsSpecial ? "SuperShowFreeCollect" : "ShowFreeCollect", $"{name}CollectResponseReceive");
     }
 
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)

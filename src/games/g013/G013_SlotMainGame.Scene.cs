@@ -34,7 +34,7 @@ public sealed partial class G013_SlotMainGame
         var boards = new FeatureBoards(screen, theme, hub);
         _freeGame = new G013_SlotFreeGame(new Node(screen, "free"), boards);
         _superFreeGame = new G013_SuperFreeGame(new Node(screen, "super-free").Fill(), boards);
-        hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, hub.pickBubbleGame, hub.soundSystem);
+        hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, hub.pickBubbleGame);
         hub.pickBubbleGameTrans = stage.PassageTo(SlotStage.Pick);
         hub.mermaidTrans = stage.PassageTo(SlotStage.FreeGames);
         hub.gameRule = RulePages.Explain(stage, hub, G013_Rules.Book);

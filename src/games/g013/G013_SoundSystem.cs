@@ -39,8 +39,7 @@ public sealed class G013_SoundSystem(Node node) : MachineSounds<G013_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G013_BGM_Main), Entry(Sound.G013_LSE_WinningsLow), Entry(Sound.G013_SE_WinningsLow_Stop))
     {
-        UnderBigWin = MusicDip.Silence,
         UnderSuspense = MusicDip.Slowly(.2f),
-        MusicRises = 0,
+        RiseTime = 0,
     };
 }

@@ -18,7 +18,7 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_SuperBonus);
 
-    public override bool IsSpecial => true;
+    public override bool StopsMusic => true;
 
     /// <summary>Each game begins by itself; only who has come back between them can hurry them.</summary>
     protected override bool TakesPress => _isBack;
@@ -51,13 +51,11 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
         Hub.collectBar.InitCoinBar();
     }
 
-    protected override void SpinOffered() => Hub.soundSystem.Keep(Music, FadingSounds.FadeTime);
-
     /// <summary>The total is counted to the tune of the base game.</summary>
-    protected override void HandBack()
+    protected override IEnumerator<Wait> Collect()
     {
+        yield return Wait.For(base.Collect());
         Hub.soundSystem.Keep(G013_SoundSystem.Music.G013_BGM_Main);
-        base.HandBack();
     }
 
     protected override IEnumerator<Wait> Open()

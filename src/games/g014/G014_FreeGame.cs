@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G014.G014_SoundSystem.Sound;
 namespace Kavora.Games.G014;
 
 /// <summary>The free games: the three middle reels are one. Coins on the outer reels win further games, a large gold train the respin.</summary>
-public sealed class G014_FreeGame : FreeGame
+public sealed class G014_FreeGame : SeparateFreeGame
 {
     /// <summary>The largest train can stand on the reels before they turn.</summary>
     private const int FirstChance = 5;
@@ -37,8 +37,6 @@ public sealed class G014_FreeGame : FreeGame
     protected override G014_GameManager Hub => _hub;
 
     protected override G014_SlotMainGame Game => _game;
-
-    protected override bool HasOwnReels => true;
 
     protected override AskingBoard StartBoard => _hub.panelManager.FreeGameStart;
 

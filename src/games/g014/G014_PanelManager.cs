@@ -8,30 +8,21 @@ public sealed class G014_PanelManager
     public G014_PanelManager(Node screen, SlotTheme theme, G014_GameManager hub)
     {
         var boards = new FeatureBoards(screen, theme, hub);
-        FreeGameStart = Add("free", BoardStyle.FreeGames("station-master"), Sound.G014_LSE_FreeGamesIntro);
-        FreeGameExtra = Add("more", BoardStyle.MoreGames("station-master"), Sound.G014_LSE_FreeGamesIntro);
-        FreeGameCollect = Add("free-result", BoardStyle.FreeTotal("station-master"), Sound.G014_LSE_FreeGamesResult);
-        var express = BoardStyle.Start("stoker", "g014_respin", "g014_respin_start") with { Picture = "gold-train" };
-        BullionexStart = Add("respin", express, Sound.G014_LSE_BullionexIntro);
-        BullionexCollect = Add("respin-result", BoardStyle.Win("stoker", "g014_respin_win"), Sound.G014_LSE_BullionexResult);
-        SuperGameStart = Add(
+        FreeGameStart = boards.Add("free", BoardStyle.FreeGames("station-master"), Sound.G014_LSE_FreeGamesIntro);
+        FreeGameExtra = boards.Add("more", BoardStyle.MoreGames("station-master"), Sound.G014_LSE_FreeGamesIntro);
+        FreeGameCollect = boards.Add("free-result", BoardStyle.FreeTotal("station-master"), Sound.G014_LSE_FreeGamesResult);
+        var express = BoardStyle.Start("stoker", "g014_respin", "g014_respin_start") with { Symbol = "gold-train" };
+        BullionexStart = boards.Add("respin", express, Sound.G014_LSE_BullionexIntro);
+        BullionexCollect = boards.Add("respin-result", BoardStyle.Win("stoker", "g014_respin_win"), Sound.G014_LSE_BullionexResult);
+        SuperGameStart = boards.Add(
             "super",
             express with { Figure = "station-master", Title = "g014_super", Dress = BoardDress.Super },
             Sound.G014_LSE_BullionexIntro);
-        SuperGameCollect = Add(
+        SuperGameCollect = boards.Add(
             "super-result",
             BoardStyle.Win("station-master", "g014_super_win") with { Dress = BoardDress.Super },
             Sound.G014_LSE_BullionexResult);
         GrandWon = boards.Add("grand", BoardStyle.ToldJackpot("stoker", 3.7f) with { Caption = "slot_board_full" }).Dress(JackpotLevel.Grand);
-        FreeGameStart.Log("ShowFreeStart", "FreeStartClicked");
-        FreeGameExtra.Log("ShowExtraFree");
-        FreeGameCollect.Log("ShowFreeCollect", "FreeCollectClicked", "FreeCollectResponseReceive");
-        BullionexStart.Log("ShowBullionexGameStart", "Btn_BullionexGameStart");
-        BullionexCollect.Log("ShowBullionexGameCollect", "Btn_BullionexCollect", "BullionexCollectResponseReceive");
-        SuperGameStart.Log("ShowSuperGameGameStart", "Btn_SuperGameGameStart");
-        SuperGameCollect.Log("ShowSuperGameGameCollect", "Btn_SuperGameCollect", "BullionexCollectResponseReceive");
-
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
 
     public AskingBoard FreeGameStart { get; }
@@ -54,6 +45,6 @@ public sealed class G014_PanelManager
     public IEnumerator<Wait> ShowGameSuperGameStart(int rMapStep)
     {
         int odds = rMapStep switch { 13 => 2, 20 => 3, _ => 1 };
-        return SuperGameStart.Caption(odds > 1 ? "g014_super_odds" : "g014_respin_start", odds).Tell();
+        return SuperGameStart.Caption(odds > 1 ? "g014_super_odds" : "g014_respin_start", odds).Ask(untilGone: false);
     }
 }

@@ -44,6 +44,6 @@ public sealed class G014_SoundSystem(Node node) : MachineSounds<G014_SoundSystem
     {
         UnderBigWin = new(0, Up: FadeTime),
         UnderSuspense = MusicDip.Slowly(.2f),
-        MusicBeginsSoftly = true,
+        RisesFromSilence = true,
     };
 }

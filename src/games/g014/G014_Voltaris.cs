@@ -9,7 +9,7 @@ public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMain
 
     protected override AskingBoard CollectDialog => Hub.panelManager.BullionexCollect;
 
-    protected override IEnumerator<Wait> Announce() => Hub.panelManager.BullionexStart.Tell();
+    protected override IEnumerator<Wait> Announce() => Hub.panelManager.BullionexStart.Ask(untilGone: false);
 
     protected override void PutAway() => Hub.uiManager.SetGameUI(Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
 

@@ -42,6 +42,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
             GoesAfter = 2,
             ClosesFor = 1,
         });
+        StartBoard.Answered += () => Hub.soundSystem.Play(Sound.G015_SlotCommon_SE_FreeGamesCutscene);
         TotalBoard.Answered += () => Game.FadeMusicTo(1, 0);
     }
 
@@ -82,7 +83,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         FeatureMeterCount();
         yield return 1.5f;
         Game.FadeMusicTo(.5f, 0);
-        yield return Wait.For(Dressed(StartBoard, Styles.Start).Ask(Rounds.MaxRound, () => Hub.soundSystem.Play(Sound.G015_SlotCommon_SE_FreeGamesCutscene)));
+        yield return Wait.For(Dressed(StartBoard, Styles.Start).Ask(Rounds.MaxRound));
     }
 
     /// <summary>The first spin begins meanwhile, and turns on until all scarabs are on the reels.</summary>

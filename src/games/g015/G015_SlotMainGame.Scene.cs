@@ -37,7 +37,7 @@ public sealed partial class G015_SlotMainGame
         _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);
 
         var board = new MatchBoard(stage) { GemLightsAfter = 0 };
-        var boards = new FeatureBoards(screen, theme, hub) { ClosesFor = .55f, HoldAfterCut = .2f, HoldsFromPress = true };
+        var boards = new FeatureBoards(screen, theme, hub) { ClosesFor = .55f, HoldAfterCut = new(.2f, FromPress: true) };
         freeGame = new G015_SlotFreeAndJPGame(stage, this, boards, scarabs);
         matchGame = new G015_Special_JpGame(board, this, boards) { fWaitSendNextTime = 0 };
         hub.gameRule = RulePages.Explain(stage, hub, G015_Rules.Book);

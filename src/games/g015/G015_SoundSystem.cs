@@ -56,8 +56,7 @@ public sealed class G015_SoundSystem(Node node) : MachineSounds<G015_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G015_BGM_Main), Entry(Sound.G015_LSE_WinningsLow), Entry(Sound.G015_LSE_WinningsStop))
     {
-        UnderBigWin = MusicDip.Silence,
         UnderSuspense = new(.5f),
-        SuspenseLasts = true,
+        SuspenseEnds = SuspenseEnd.Round,
     };
 }

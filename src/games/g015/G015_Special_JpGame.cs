@@ -12,10 +12,10 @@ public sealed class G015_Special_JpGame : MatchGame
         : base(board, game, boards, BoardStyle.Jackpot("cabinet") with
         {
             Sound = game.g015gm.soundSystem.Entry(Sound.G015_SE_JackpotMatchResult),
-            IsCalled = false,
+            Call = JackpotCall.Nobody,
             Press = null,
             ClosesFor = .8f,
-            HoldAfterCut = 0,
+            Hold = 0,
         })
     {
         Hub = game.g015gm;
@@ -35,8 +35,6 @@ public sealed class G015_Special_JpGame : MatchGame
     protected override bool IsOpen => true;
 
     private Gs.G015ExtraInfo Info => Hub.gameData.G015ExtraInfo;
-
-    public override bool PassWaitSpecialCollectClickedCB() => Hub.m_bJpFinish && base.PassWaitSpecialCollectClickedCB();
 
     /// <summary>A 0 ends the list of picks.</summary>
     protected override MatchTold Read()

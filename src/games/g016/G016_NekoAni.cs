@@ -29,13 +29,11 @@ public sealed class G016_NekoAni : BreakingSymbol
         _objMultiply = esInfo.Node.Text("", -38, 4, new TextLook(44, Face.Gold, 8));
     }
 
-    protected override float BeforeInfo => 1;
-
     public void ShowNekoAni(decimal decCoinNum, int iExtra)
     {
         _cacheDecCoinNum = decCoinNum;
         _objMultiply.Text = "";
-        Break(_cat, _motions, decCoinNum, iExtra);
+        Break(_cat, _motions, decCoinNum, iExtra, opensAfter: 1);
     }
 
     /// <summary>The value that has popped up shakes; the wait ends with that.</summary>

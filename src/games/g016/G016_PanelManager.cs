@@ -39,18 +39,19 @@ public sealed class G016_PanelManager : Component
         _hub = hub;
         var boards = new FeatureBoards(Node, theme, hub);
         var alarm = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Alarm);
-        var (intro, result) = (Own(Sound.G016_LSE_PickObanBonusIntro), Own(Sound.G016_LSE_PickObanBonusResult));
         _jackpot = boards.Add("jackpot", BoardStyle.ReelJackpot("clay-cat") with { ClosesFor = .4f });
         JackpotFire.Frame(_jackpot.Board.Node, theme);
         JackpotFire.PopNameWithAmount(_jackpot);
         _gem = _jackpot.Board.Node.Picture("slot-kit/gem-mini", 335, 155, 170);
-        FreeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { Sound = Own(Sound.G016_LSE_FreeGamesIntro), CountSize = 170 });
+        FreeStart = boards.Add("free", BoardStyle.FreeGames("clay-cat") with { NumberSize = 170 }, Sound.G016_LSE_FreeGamesIntro);
         ExtraFree = boards.Add("more-free", BoardStyle.MoreGames("cat-broken") with { Sound = alarm, GoesAfter = 3.3f });
-        FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken").WithoutJackpots() with { Sound = Own(Sound.G016_LSE_FreeGamesResult) });
-        _mapCollect = boards.Add("treasury", BoardStyle.Win("treasury-open", "g016_treasury_win") with { Sound = result, GoesWithPress = true });
-        _pickStart = boards.Add("pick", BoardStyle.Start("oban", "g016_pick", "g016_pick_start") with { Sound = intro, Dress = BoardDress.Super });
+        FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("cat-broken").WithoutJackpots(), Sound.G016_LSE_FreeGamesResult);
+        var win = BoardStyle.Win("treasury-open", "g016_treasury_win") with { GoesWithPress = true };
+        _mapCollect = boards.Add("treasury", win, Sound.G016_LSE_PickObanBonusResult);
+        var start = BoardStyle.Start("oban", "g016_pick", "g016_pick_start") with { Dress = BoardDress.Super };
+        _pickStart = boards.Add("pick", start, Sound.G016_LSE_PickObanBonusIntro);
         _pickCollect = boards.Add(
-            "pick-result", BoardStyle.Win("oban", "g016_pick_win") with { Sound = result, Dress = BoardDress.Super, GoesWithPress = true });
+            "pick-result", win with { Figure = "oban", Caption = "g016_pick_win", Dress = BoardDress.Super }, Sound.G016_LSE_PickObanBonusResult);
 
         FreeStart.Board.Number.MoveTo(420, 206);
         FreeStart.Board.Caption.MoveTo(420, 296);
@@ -104,7 +105,7 @@ public sealed class G016_PanelManager : Component
     public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => _mapCollect.Collect(decWin);
 
     /// <summary>Over when it is pressed.</summary>
-    public IEnumerator<Wait> TellPickGameStart(int picks) => _pickStart.Tell(picks);
+    public IEnumerator<Wait> TellPickGameStart(int picks) => _pickStart.Ask(picks, untilGone: false);
 
     public IEnumerator<Wait> ShowPickGameCollect(decimal decWin) => _pickCollect.Collect(decWin);
 
@@ -155,6 +156,4 @@ public sealed class G016_PanelManager : Component
         (_ecaFlashJpFire.Active, _ecaFlashJpFire.Stretch) = (true, Vector2.One);
         World.Tweens.Stretch(_ecaFlashJpFire, Vector2.Zero, .6f).Eased(Ease.InBack).OnComplete(() => _ecaFlashJpFire.Active = false);
     }
-
-    private AudioSourceCtrl Own(Sound sound) => _hub.soundSys.Entry(sound);
 }

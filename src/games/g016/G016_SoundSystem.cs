@@ -42,9 +42,6 @@ public sealed class G016_SoundSystem(Node node) : MachineSounds<G016_SoundSystem
         G016_SE_ScatterStop_Reel4 = 28,
     }
 
-    protected override MachineCues MakeCues() => new(Entry(Music.G016_BGM_Main), Entry(Sound.G016_LSE_WinningsLow), Entry(Sound.G016_SE_WinningsLow_Stop))
-    {
-        UnderBigWin = MusicDip.Silence,
-        MusicRises = 0,
-    };
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.G016_BGM_Main), Entry(Sound.G016_LSE_WinningsLow), Entry(Sound.G016_SE_WinningsLow_Stop)) { RiseTime = 0 };
 }

@@ -20,29 +20,27 @@ public sealed class G017_PanelManager
     {
         _hub = hub;
         var boards = new FeatureBoards(screen, theme, hub) { ClosesFor = 1 };
-        FreeStart = Add("free", BoardStyle.FreeGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
-        ExtraFree = Add("more-free", BoardStyle.MoreGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
-        FreeCollect = Add("free-result", BoardStyle.FreeTotal("phoenix"), Sound.G017_LSE_FreeGame_Board_Collect);
-        _stepStart = Add(
+        FreeStart = boards.Add("free", BoardStyle.FreeGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
+        ExtraFree = boards.Add("more-free", BoardStyle.MoreGames("phoenix"), Sound.G017_LSE_FreeGame_Board_Start);
+        FreeCollect = boards.Add("free-result", BoardStyle.FreeTotal("phoenix"), Sound.G017_LSE_FreeGame_Board_Collect);
+        _stepStart = boards.Add(
             "tower",
             BoardStyle.Start("smith", "g017_tower", "g017_tower_start") with { Symbol = "step-tower", ClosesFor = .8f },
             Sound.G017_LSE_JackpotGame_Board_Start);
-        _stepCollect = Add("tower-result", AtTower(BoardStyle.Win("tower-coin", "g017_tower_win")), Sound.G017_LSE_JackpotGame_Board_Collect);
-        _jackpot = Add(
+        _stepCollect = boards.Add("tower-result", AtTower(BoardStyle.Win("tower-coin", "g017_tower_win")), Sound.G017_LSE_JackpotGame_Board_Collect);
+        _jackpot = boards.Add(
             "jackpot",
-            AtTower(BoardStyle.Jackpot("tower-coin") with { Caption = "g017_tower_win", IsCalled = false }),
+            AtTower(BoardStyle.Jackpot("tower-coin") with { Caption = "g017_tower_win", Call = JackpotCall.Nobody }),
             Sound.G017_LSE_JackpotGame_Board_Collect);
-        _mapCollect = Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End);
-        _pickStart = Add(
+        _mapCollect = boards.Add("ingot", BoardStyle.Win("ingot", "g017_ingot_win"), Sound.G017_LSE_MapFeature_Board_End);
+        _pickStart = boards.Add(
             "pick",
             BoardStyle.Start("smith", "g017_pick", "g017_pick_start") with { Symbol = "ingot", Dress = BoardDress.Super },
             Sound.G017_LSE_MapFeature_Board_Start);
-        _pickCollect = Add(
+        _pickCollect = boards.Add(
             "pick-result",
             BoardStyle.Win("smith", "g017_pick_win") with { Dress = BoardDress.Super },
             Sound.G017_LSE_MapFeature_Board_End);
-
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
 
         static BoardStyle AtTower(BoardStyle style) => style with { ClosesFor = .6f };
     }
@@ -60,7 +58,7 @@ public sealed class G017_PanelManager
     public IEnumerator<Wait> ShowStepCollect(int jackpot, decimal decWin) => (jackpot < 0 ? _stepCollect : _jackpot.Dress(jackpot)).Collect(decWin);
 
     /// <summary>Over with the press.</summary>
-    public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => _mapCollect.TellWin(decWin);
+    public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => _mapCollect.AskWin(decWin, untilGone: false);
 
     public IEnumerator<Wait> ShowPickBonusGameStart(int floors) => _pickStart.Ask(floors);
 
@@ -70,7 +68,7 @@ public sealed class G017_PanelManager
 
     private IEnumerator<Wait> Collect(AskingBoard board, decimal win)
     {
-        yield return Wait.For(board.TellWin(win));
+        yield return Wait.For(board.AskWin(win, untilGone: false));
         _hub.gameNetwork.SendCollectRequest();
         yield return _hub.gameNetwork.CollectReply();
         yield return AfterPayment;

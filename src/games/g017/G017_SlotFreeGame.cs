@@ -29,7 +29,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         yield return Wait.For(ShowLinks());
-        yield return Wait.For(MoreBoard!.Tell(Rounds.ExtraRound));
+        yield return Wait.For(MoreBoard!.Ask(Rounds.ExtraRound, untilGone: false));
         link.CalculateClose();
         yield return Wait.While(() => MoreBoard.IsOpen);
     }

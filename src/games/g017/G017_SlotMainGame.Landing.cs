@@ -6,6 +6,9 @@ namespace Kavora.Games.G017;
 /// <summary>How the reels land: each is held as long as coins link those before it, and the last one also after a tower on the first.</summary>
 public sealed partial class G017_SlotMainGame
 {
+    /// <summary>Hidden ones, in each result.</summary>
+    private const int RowsAbove = 2;
+
     private const int LastReel = MainReels - 1;
     private const int FocusTimes = 22;
 
@@ -68,7 +71,7 @@ public sealed partial class G017_SlotMainGame
     private static bool IsTower(int symbol) => symbol == Tower;
 
     private bool Shows(int reel, Func<int, bool> symbol) =>
-        Reels.At(reel).m_vecReelResultSymbol?.Skip(iReelWinFacePos_0).Take(Rows).Any(shown => symbol(shown.Id)) == true;
+        Reels.At(reel).m_vecReelResultSymbol?.Skip(RowsAbove).Take(Rows).Any(shown => symbol(shown.Id)) == true;
 
     private void FollowTower(int reel)
     {

@@ -59,6 +59,6 @@ public sealed class G017_SoundSystem(Node node) : MachineSounds<G017_SoundSystem
     {
         UnderBigWin = new(0, Up: FadeTime),
         UnderSuspense = MusicDip.Slowly(.5f),
-        MusicBeginsSoftly = true,
+        RisesFromSilence = true,
     };
 }

@@ -20,7 +20,6 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
     {
         _hub = hub;
         _listFocusFrameObject = view.FocusFrames;
-        Suspense.PlaysOut = true;
 
         // The tower calls no longer than the coins.
         hub.soundSystem.Entry(Sound.G017_LSE_JackpotGames_RandyHand).Source.Clip = hub.soundSystem.Entry(Sound.G017_LSE_MapFeature_RandyHand).Source.Clip;

@@ -1,3 +1,4 @@
+using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G018.G018_SoundSystem.Sound;
 
 namespace Kavora.Games.G018;
@@ -20,17 +21,11 @@ public sealed class G018_PanelManager
     public G018_PanelManager(FeatureBoards boards, G018_GameManager hub)
     {
         (_hub, _sounds) = (hub, hub.soundSystem);
-        var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Picture = "wagon-wheel", Press = null, Hold = LaysOut };
-        _wheelStart = Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
-        _wheelTotal = Add("wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
-        var jackpot = BoardStyle.ToldJackpot("gold-buffalo", 5) with
-        {
-            Caption = "g018_on_the_wheel",
-            MiniVoice = SoundSystemCommon_Slot.SlotCommonAudioSource.VO_MiniJackpot2,
-        };
-        _jackpot = Add("jackpot", jackpot, Sound.G018_SE_WheelBonusJP);
-
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = _sounds.Entry(sound) });
+        var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Symbol = "wagon-wheel", Press = null, Hold = LaysOut };
+        _wheelStart = boards.Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
+        _wheelTotal = boards.Add("wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
+        var jackpot = BoardStyle.ToldJackpot("gold-buffalo", 5) with { Caption = "g018_on_the_wheel", Call = JackpotCall.Nobody };
+        _jackpot = boards.Add("jackpot", jackpot, Sound.G018_SE_WheelBonusJP);
     }
 
     /// <summary>The press asks the server for the wheel, and the board stays until it has answered.</summary>
@@ -47,13 +42,22 @@ public sealed class G018_PanelManager
     /// <param name="pressed">Runs before the win is collected.</param>
     public IEnumerator<Wait> ShowWheelBonusCollect(decimal win, Action pressed)
     {
-        yield return Wait.For(_wheelTotal.TellWin(win));
+        yield return Wait.For(_wheelTotal.AskWin(win, untilGone: false));
         pressed();
         _hub.g018_Network.SendCollectRequest();
         yield return _hub.g018_Network.CollectReply();
         yield return AfterPayment;
     }
 
-    /// <summary>Over when the board begins to go.</summary>
-    public IEnumerator<Wait> ShowJackpot(string name, decimal win) => _jackpot.Dress(JackpotNames.IndexOf(name)).TellWin(win);
+    /// <summary>Over when the board begins to go. The smallest jackpot has two calls, and this is the machine for the other one.</summary>
+    public IEnumerator<Wait> ShowJackpot(string name, decimal win)
+    {
+        int jackpot = JackpotNames.IndexOf(name);
+        if (jackpot >= 0)
+        {
+            _hub.soundSystemCommon_Slot.Play(jackpot == 0 ? SlotCommonAudioSource.VO_MiniJackpot2 : JackpotNames.VoiceOf(jackpot));
+        }
+
+        return _jackpot.Dress(jackpot).AskWin(win, untilGone: false);
+    }
 }

@@ -42,9 +42,9 @@ public sealed class G018_SlotFreeGame : FreeGame
     private int StartBuffalos => Hub.gameData.wheelGameList is { Count: > 0 } ? Hub.jackpotwheel.cowCollectedNumber : Hub.gameData.GoldBuffalos;
 
     /// <summary>A player who comes back finds the game counted that is played next, and all buffalos that he has.</summary>
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         Hub.objFreeGameBoard.SetFreeGameBoard(Hub.gameData.GoldBuffalos);
         Count(Math.Min(Rounds.CurrRound + 1, Rounds.MaxRound));
     }
@@ -52,7 +52,7 @@ public sealed class G018_SlotFreeGame : FreeGame
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
-        return Dressed(MoreBoard!, Styles.More).Tell(Rounds.ExtraRound);
+        return Dressed(MoreBoard!, Styles.More).Ask(Rounds.ExtraRound, untilGone: false);
     }
 
     protected override void BringMusicBack()
@@ -79,7 +79,7 @@ public sealed class G018_SlotFreeGame : FreeGame
     }
 
     /// <summary>The way back from super free games begins while their board still goes.</summary>
-    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => IsSuper ? Dressed(TotalBoard, Styles.Total).Pay(win) : base.ShowFreeWin(win);
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => IsSuper ? Dressed(TotalBoard, Styles.Total).Collect(win, untilGone: false) : base.ShowFreeWin(win);
 
     protected override void EnterStage()
     {

@@ -16,7 +16,7 @@ public sealed partial class G018_SlotMainGame
         hub.soundSystem = new G018_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G018_WinSymbolSystem(logic, view, theme, hub);
-        Suspense = new ReelSuspense(view, Sounds.Entry(Sound.G014_SE_ReadyHand).Source) { PlaysOut = true };
+        Suspense = new ReelSuspense(view, Sounds.Entry(Sound.G014_SE_ReadyHand).Source);
         var mascot = StageKit.Mascot(screen, theme, "buffalo-figure", VisibleRows, () => Wins.Enabled).Place;
         mascot.Stands(new Place(20, 406, 176, 164, 1.22f), new Place(224, 285, 176, 164, 1.1f));
         hub.baseGame_Wheel = Add(new G018_BaseWheel(stage)).Node;

@@ -54,8 +54,5 @@ public sealed class G018_SoundSystem(Node node) : MachineSounds<G018_SoundSystem
         G014_SE_ReadyHand = 39,
     }
 
-    protected override MachineCues MakeCues() => new(Entry(Music.G018_BGM_Main), Entry(Sound.G018_LSE_WinningsLow), Entry(Sound.G018_SE_WinningsStop))
-    {
-        UnderBigWin = MusicDip.Silence,
-    };
+    protected override MachineCues MakeCues() => new(Entry(Music.G018_BGM_Main), Entry(Sound.G018_LSE_WinningsLow), Entry(Sound.G018_SE_WinningsStop));
 }

@@ -88,7 +88,7 @@ public sealed class G020_DeSymGame : SlotFeature
 
     protected override void Restore()
     {
-        Game.FreeGames.FreeRecoverUiSet();
+        Game.FreeGames.ReturnToStage();
         _listClickPos.AddRange(Info.ClientClickedPosList);
         _isResumed = true;
     }

@@ -49,9 +49,9 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     };
 
     /// <summary>Their lamp burns until the round is over. The wilds of ultra games are still there for a player who comes back.</summary>
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         Hub.collectMgr.AddOneProgress(bShowEft: false);
         if (Hub.Grade == Gs.EnumGameType.GameSuperfree && Rounds.CurrRound > 0)
         {
@@ -79,7 +79,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     {
         Data.CountAnew(Rounds);
         Hub.reelMgr.SetTapes(Data.nextReelTapeTable);
-        FreeRecoverUiSet();
+        ReturnToStage();
     }
 
     /// <summary>On the way Santa laughs in the dark, and runs off as it clears.</summary>

@@ -116,6 +116,8 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         return base.BeforeWins();
     }
 
+    protected override AudioSourceCtrl? CountLoop(bool isLarge) => isLarge ? Sounds.Entry(Sound.G020_LSE_WinningsRed) : base.CountLoop(isLarge);
+
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => LeadTo(_wheels.Begin, Announce(Data.TriggerOf(Data.currentGameType, GameWheel))),

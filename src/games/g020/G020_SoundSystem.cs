@@ -48,9 +48,7 @@ public sealed class G020_SoundSystem(Node node) : MachineSounds<G020_SoundSystem
     {
         UnderBigWin = MusicDip.Slowly(0),
         UnderLargeCount = MusicDip.Slowly(.3f),
-        LargeCountWakesMusic = true,
         UnderSuspense = MusicDip.Slowly(.5f),
-        MusicBeginsSoftly = true,
-        LargeCount = Entry(Sound.G020_LSE_WinningsRed),
+        RisesFromSilence = true,
     };
 }

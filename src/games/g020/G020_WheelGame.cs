@@ -25,17 +25,10 @@ public sealed class G020_WheelGame : SlotFeature
         : base(node)
     {
         (_hub, _stage, _cover, _coins) = (game.g020gm, stage, game.g020gm.Stage.PassageTo(SlotStage.Wheel), coins);
-        var (jackpot, result) = (Sounds.Entry(Sound.G020_SE_WheelWin_JP), Sounds.Entry(Sound.G020_LSE_FrostelWheel_Collect));
-        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("santa") with
-        {
-            Sound = jackpot,
-            Press = null,
-            LockedFor = 1,
-            GoesAfter = 4,
-            RollTime = 2,
-            ClosesFor = 1,
-        });
-        _total = boards.Add("wheel-total", BoardStyle.Win("candy-wheel", "g020_on_the_wheels") with { Sound = result, RollTime = 2 });
+        var jackpot = BoardStyle.Jackpot("santa") with { Press = null, LockedFor = 1, GoesAfter = 4, RollTime = 2, ClosesFor = 1 };
+        _jackpot = boards.Add("jackpot", jackpot, Sound.G020_SE_WheelWin_JP);
+        var total = BoardStyle.Win("candy-wheel", "g020_on_the_wheels") with { RollTime = 2 };
+        _total = boards.Add("wheel-total", total, Sound.G020_LSE_FrostelWheel_Collect);
     }
 
     protected override G020_GameData Data => _hub.gameData;

@@ -11,35 +11,22 @@ public sealed class G021_PanelManager
     public G021_PanelManager(Node screen, SlotTheme theme, G021_GameManager hub)
     {
         var boards = new FeatureBoards(screen, theme, hub);
-        FreeGameStart = Add("free", BoardStyle.FreeGames("heroine") with { HasCount = false, Caption = "" }, Sound.G021_LSE_FreeGamesIntro);
-        FreeGameExtra = Add("more", BoardStyle.MoreGames("heroine"), Sound.G021_LSE_FreeGamesIntro);
-        FreeGameCollect = Add("free-result", BoardStyle.FreeTotal("heroine"), Sound.G021_LSE_FreeGamesResult);
-        SuperFreeGameStart = Add(
+        FreeGameStart = boards.Add("free", BoardStyle.FreeGames("heroine") with { Caption = "" }, Sound.G021_LSE_FreeGamesIntro);
+        FreeGameExtra = boards.Add("more", BoardStyle.MoreGames("heroine"), Sound.G021_LSE_FreeGamesIntro);
+        FreeGameCollect = boards.Add("free-result", BoardStyle.FreeTotal("heroine"), Sound.G021_LSE_FreeGamesResult);
+        SuperFreeGameStart = boards.Add(
             "super-free",
-            BoardStyle.SuperGames("prince") with { HasCount = false, Caption = "g021_super_free_start" },
+            BoardStyle.SuperGames("prince") with { Caption = "g021_super_free_start" },
             Sound.G021_LSE_FreeGamesIntro);
-        SuperFreeGameExtra = Add("super-more", BoardStyle.MoreGames("prince") with { Dress = BoardDress.Super }, Sound.G021_LSE_FreeGamesIntro);
-        SuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("prince"), Sound.G021_LSE_FreeGamesResult);
+        SuperFreeGameExtra = boards.Add("super-more", BoardStyle.MoreGames("prince") with { Dress = BoardDress.Super }, Sound.G021_LSE_FreeGamesIntro);
+        SuperFreeGameCollect = boards.Add("super-free-result", BoardStyle.SuperTotal("prince"), Sound.G021_LSE_FreeGamesResult);
         SuperFreeGameStart.Brings("pumpkin");
-        var respin = BoardStyle.Start("coach-mouse", "g021_respin", "g021_respin_start") with { Picture = "midnight-clock" };
-        VoltarisStart = Add("respin", respin, Sound.G021_LSE_VoltarisIntro);
-        VoltarisCollect = Add("respin-result", BoardStyle.Win("coach-mouse", "g021_respin_win"), Sound.G021_LSE_VoltarisResult);
-        WheelGameStart = Add("wheel", BoardStyle.Start("heroine", "g021_wheel", "g021_wheel_start") with { Picture = "wand" }, Sound.G021_LSE_WheelBonusIntro);
-        WheelGameCollect = Add("wheel-result", BoardStyle.Win("heroine", "g021_wheel_win"), Sound.G021_LSE_WheelBonusResult);
+        var respin = BoardStyle.Start("coach-mouse", "g021_respin", "g021_respin_start") with { Symbol = "midnight-clock" };
+        VoltarisStart = boards.Add("respin", respin, Sound.G021_LSE_VoltarisIntro);
+        VoltarisCollect = boards.Add("respin-result", BoardStyle.Win("coach-mouse", "g021_respin_win"), Sound.G021_LSE_VoltarisResult);
+        WheelGameStart = boards.Add("wheel", BoardStyle.Start("heroine", "g021_wheel", "g021_wheel_start") with { Symbol = "wand" }, Sound.G021_LSE_WheelBonusIntro);
+        WheelGameCollect = boards.Add("wheel-result", BoardStyle.Win("heroine", "g021_wheel_win"), Sound.G021_LSE_WheelBonusResult);
         JackpotBoard = boards.Add("jackpot", BoardStyle.Jackpot("heroine") with { Caption = "g021_from_pumpkin", Button = null, Hold = .3f });
-        FreeGameStart.Log("ShowFreeGameStart", "FreeGameStartClicked");
-        FreeGameExtra.Log("ShowFreeGameExtra");
-        FreeGameCollect.Log("ShowFreeGameCollect", "FreeGameCollectClicked", "FreeGameCollectResponseReceive");
-        SuperFreeGameStart.Log("ShowSuperFreeGameStart", "SuperFreeGameStartClicked");
-        SuperFreeGameExtra.Log("ShowSuperFreeGameExtra");
-        SuperFreeGameCollect.Log("ShowSuperFreeGameCollect", "SuperFreeGameCollectClicked", "SuperFreeGameCollectResponseReceive");
-        VoltarisStart.Log("ShowVoltarisStart", "VoltarisClicked");
-        VoltarisCollect.Log("ShowVoltarisCollect", "VoltarisCollectClicked", "VoltarisCollectResponseReceive");
-        WheelGameStart.Log("ShowWheelGameStart", "WheelGameStartClicked");
-        WheelGameCollect.Log("ShowWheelGameCollect", "WheelGameCollectClicked", "WheelGameCollectResponseReceive");
-        JackpotBoard.Log("ShowJackpotBoard");
-
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
     }
 
     public AskingBoard FreeGameStart { get; }

@@ -54,7 +54,7 @@ public sealed class G021_SoundSystem(Node node) : MachineSounds<G021_SoundSystem
     {
         UnderBigWin = new(0, Up: FadeTime),
         UnderSuspense = MusicDip.Slowly(.2f),
-        SuspenseEndsLast = true,
-        MusicBeginsSoftly = true,
+        SuspenseEnds = SuspenseEnd.LastReel,
+        RisesFromSilence = true,
     };
 }

@@ -71,7 +71,7 @@ public sealed class G021_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(StartDialog.Tell());
+        yield return Wait.For(StartDialog.Ask(untilGone: false));
 
         // The first spin only brings the board. It goes out with the press.
         yield return Send();

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G021;
 
 /// <summary>Free games on two sets of reels at once. Pumpkins pay as they land, a large slipper wins further games.</summary>
-public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMainGame game) : FreeGame(node)
+public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMainGame game) : SeparateFreeGame(node)
 {
     /// <summary>The last reel waits so many times as long as the one before, until the slow large reel has landed.</summary>
     private const int LastReelWaits = 4;
@@ -12,17 +12,18 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 
     protected override G021_SlotMainGame Game => game;
 
-    protected override bool HasOwnReels => true;
-
     /// <summary>Pumpkins are on the bar already; they alone can make a win great.</summary>
     protected override decimal SpinWin => Data.bigWinType == Gs.EnumBigWinType.BigwinNone ? base.SpinWin : Data.decBigWinTypeWin;
 
     protected G021_WinSymbolSystemFree Wins => hub.winSymbolAniSystemFree;
 
+    /// <summary>The board does not tell how many there are.</summary>
+    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask();
+
     /// <summary>The reels stand as the last game has left them.</summary>
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         Wins.Lower.SetFaces(Rounds.ReelScreenTable);
         Wins.Upper.SetFaces(Data.screenChildList?.List[0].CurrReelScreenTable);
         if (!GoesOn)

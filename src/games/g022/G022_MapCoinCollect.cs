@@ -6,7 +6,7 @@ namespace Kavora.Games.G022;
 public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, FeatureBoards boards) : SlotFeature(node)
 {
     private readonly AskingBoard _board = boards.Add(
-        "box", BoardStyle.Win("box-open", "g022_in_box") with { Sound = game.g022gm.soundSystem.Entry(Sound.G022_LSE_MapBoxResult) });
+        "box", BoardStyle.Win("box-open", "g022_in_box"), Sound.G022_LSE_MapBoxResult);
 
     public override bool IsAtAverage => true;
 
@@ -24,7 +24,7 @@ public sealed class G022_MapCoinCollect(Node node, G022_SlotMainGame game, Featu
     protected override IEnumerator<Wait> Collect()
     {
         decimal gCollectNum = Hub.MapBet;
-        yield return Wait.For(_board.TellWin(gCollectNum));
+        yield return Wait.For(_board.AskWin(gCollectNum, untilGone: false));
         if (Hub.mapManager.bMapShowing)
         {
             Hub.mapManager.GoAway();

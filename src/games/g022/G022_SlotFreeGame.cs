@@ -52,10 +52,10 @@ public class G022_SlotFreeGame : MatchFreeGame
     }
 
     /// <summary>The bonus is counted here; only after a break it is taken from the server, if that tells it.</summary>
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
         C2_TotalWins = Math.Min(ServerNumber.DecimalIn(Hub.gameData.extraInfo.TopupInfo?.TotalCoins) ?? 0, Data.decTotalWinNum);
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         Bar.SetWinImmediately(Data.decTotalWinNum - C2_TotalWins);
     }
 

@@ -25,8 +25,6 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override bool ShowsLastTotal => true;
 
-    protected override bool MusicFollowsBigWin => Hub.bInFreeGame || Data is { nextGameType: GameBase, currentGameType: not (GameSuperfree or GameTopup) };
-
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG022FastJp, null, WithinFree(() => Run(ResumeGrand()))),
@@ -62,6 +60,15 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
         base.ShowWinCB();
         Hub.bInSuperFreeGameCollect = false;
+    }
+
+    /// <summary>The music waits for what the round leads to.</summary>
+    protected override void EndBigWin(Action bringMusicBack)
+    {
+        if (Hub.bInFreeGame || Data is { nextGameType: GameBase, currentGameType: not (GameSuperfree or GameTopup) })
+        {
+            base.EndBigWin(bringMusicBack);
+        }
     }
 
     public bool CheckSFG_BIGWin() => Grade(Data.decTotalWinNum, Hub.MapBet);

@@ -20,8 +20,6 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
 
     public override bool IsSuper => true;
 
-    public override bool IsSpecial => true;
-
     /// <summary>The building, from 0. Games that were won elsewhere on the map are played as those of the first.</summary>
     public int iSFG_number => Math.Max(0, Hub.gameData.Plan.BuildingAt(Hub.gameData.MapStep));
 

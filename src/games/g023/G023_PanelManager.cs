@@ -18,25 +18,16 @@ public sealed class G023_PanelManager
     {
         _hub = hub;
         var boards = new FeatureBoards(screen, theme, hub);
-        objFreeGameStart = Add("free", BoardStyle.FreeGames("imp"), Sound.G023_LSE_FreeGamesIntro);
-        objFreeGameExtra = Add("more-free", BoardStyle.MoreGames("imp") with { GoesAfter = 3.5f }, Sound.G023_LSE_FreeGamesIntro);
-        objFreeGameCollect = Add("free-result", BoardStyle.FreeTotal("cauldron").WithoutJackpots(), Sound.G023_LSE_FreeGamesResult);
-        _superStart = Add("super-free", BoardStyle.SuperGames("imp"), Sound.G023_LSE_SuperFreeGamesIntro);
-        objSuperFreeGameExtra = Add(
+        objFreeGameStart = boards.Add("free", BoardStyle.FreeGames("imp"), Sound.G023_LSE_FreeGamesIntro);
+        objFreeGameExtra = boards.Add("more-free", BoardStyle.MoreGames("imp") with { GoesAfter = 3.5f }, Sound.G023_LSE_FreeGamesIntro);
+        objFreeGameCollect = boards.Add("free-result", BoardStyle.FreeTotal("cauldron").WithoutJackpots(), Sound.G023_LSE_FreeGamesResult);
+        _superStart = boards.Add("super-free", BoardStyle.SuperGames("imp"), Sound.G023_LSE_SuperFreeGamesIntro);
+        objSuperFreeGameExtra = boards.Add(
             "more-super",
-            BoardStyle.MoreGames("imp") with { HasCount = false, Caption = "", Dress = BoardDress.Super },
+            BoardStyle.MoreGames("imp") with { Caption = "", Dress = BoardDress.Super },
             Sound.G023_LSE_SuperFreeGamesIntro);
-        objSuperFreeGameCollect = Add("super-free-result", BoardStyle.SuperTotal("cauldron").WithoutJackpots(), Sound.G023_LSE_SuperFreeGamesResult);
-        _jackpot = Add("jackpot", BoardStyle.Jackpot("imp") with { Caption = "slot_on_jackpot_reel", VoiceAfter = 1 }, Sound.G023_G001_SE_JackpotFire);
-        objFreeGameStart.Log("ShowFreeGameStart", "FreeGameStartClicked");
-        objFreeGameExtra.Log("ShowFreeGameExtra");
-        objFreeGameCollect.Log("ShowFreeGameCollect", "FreeGameCollectClicked", "FreeGameCollectResponseReceive");
-        _superStart.Log("ShowSuperFreeGameStart", "SuperFreeGameStartClicked");
-        objSuperFreeGameExtra.Log("ShowSuperFreeGameExtra");
-        objSuperFreeGameCollect.Log("ShowSuperFreeGameCollect", "SuperFreeGameCollectClicked", "SuperFreeGameCollectResponseReceive");
-        _jackpot.Log("ShowJackpotBoard");
-
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
+        objSuperFreeGameCollect = boards.Add("super-free-result", BoardStyle.SuperTotal("cauldron").WithoutJackpots(), Sound.G023_LSE_SuperFreeGamesResult);
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("imp") with { Caption = "slot_on_jackpot_reel", CalledAfter = 1 }, Sound.G023_G001_SE_JackpotFire);
     }
 
     /// <summary>Tells the least and the greatest multiplier of the house that was reached.</summary>
@@ -52,7 +43,7 @@ public sealed class G023_PanelManager
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot)
     {
         _jackpot.Dress(jackpot - 1).ShowWin(win);
-        yield return _jackpot.Style.VoiceAfter;
+        yield return _jackpot.Style.CalledAfter;
         yield return _jackpot.Answer();
         yield return Wait.For(_jackpot.Collect());
     }

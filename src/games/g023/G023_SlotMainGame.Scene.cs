@@ -14,7 +14,7 @@ public sealed partial class G023_SlotMainGame
         hub.soundSystem = new G023_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G023_WinSymbolSystem(logic, view, hub.reelMgr, theme, hub);
-        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G023_SoundSystem.Sound.G023_SE_ReadyHand).Source) { PlaysOut = true };
+        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(G023_SoundSystem.Sound.G023_SE_ReadyHand).Source);
         _jackpotReel = new JackpotReelAtRest(view, theme, hub.reelMgr.At(MainReels));
         _lights = new JackpotReelLights(view);
         _ = new FlashJpTopSymAni(view.Node);

@@ -43,7 +43,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         new(GameSuperfree, null, null, BeginFree, () => Rounds.CurrRound == 0),
         new(GameSuperfree, null, null, ResumeFree),
         new(null, CollectG023Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
-        SuperFreeTotal(Hub.superFreeGame.FreeCollectRecover),
+        SuperFreeTotal(() => Hub.superFreeGame.Begin(Phase.Collect)),
         FreeGamesUnderWay,
         FreeTotal with { Current = GameFree },
     ];

@@ -38,9 +38,6 @@ public sealed class G023_SoundSystem(Node node) : MachineSounds<G023_SoundSystem
         G023_G020_SE_SFGRevealWILD = 24,
     }
 
-    protected override MachineCues MakeCues() => new(Entry(Music.G023_BGM_Main), Entry(Sound.G023_LSE_WinningsLow), Entry(Sound.G023_SE_WinningsLow_Stop))
-    {
-        UnderBigWin = MusicDip.Silence,
-        MusicRises = 0,
-    };
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.G023_BGM_Main), Entry(Sound.G023_LSE_WinningsLow), Entry(Sound.G023_SE_WinningsLow_Stop)) { RiseTime = 0 };
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G023;
 
 /// <summary>The free games of a house, on reels of their own with a wild middle reel that multiplies.</summary>
-public sealed class G023_SuperFreeGame : FreeGame
+public sealed class G023_SuperFreeGame : SeparateFreeGame
 {
     private readonly G023_GameManager _hub;
 
@@ -27,8 +27,6 @@ public sealed class G023_SuperFreeGame : FreeGame
 
     public G023_SuperFreeGameWildControl wildControl => Wins.WildControl;
 
-    protected override bool HasOwnReels => true;
-
     protected override AskingBoard MoreBoard => _hub.panelManager.objSuperFreeGameExtra;
 
     protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
@@ -52,6 +50,9 @@ public sealed class G023_SuperFreeGame : FreeGame
         yield return Wait.For(_hub.reelAction.ReelActionAtStop());
         ShowWinSymbols();
     }
+
+    /// <summary>The board does not tell how many there are.</summary>
+    public override IEnumerator<Wait> ShowFreeExtra() => MoreBoard.Ask();
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {

@@ -55,10 +55,9 @@ public sealed class G024_SoundSystem(Node node) : MachineSounds<G024_SoundSystem
     {
         UnderBigWin = MusicDip.Slowly(0),
         UnderLargeCount = MusicDip.Slowly(.3f),
-        LargeCountWakesMusic = true,
         UnderSuspense = MusicDip.Slowly(.5f),
-        SuspenseLasts = true,
-        MusicBeginsSoftly = true,
+        SuspenseEnds = SuspenseEnd.Round,
+        RisesFromSilence = true,
         MusicRests = true,
     };
 }

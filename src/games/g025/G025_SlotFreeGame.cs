@@ -19,7 +19,7 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
             Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesCollect))
             .As(Dress, Title)
             .TotalStays(.5f)
-            .Each(style => style with { LockedFor = 1, Rises = true });
+            .Each(style => style with { LockedFor = 1 });
 
     /// <summary>Only the count on the bar tells of them.</summary>
     protected override AskingBoard? MoreBoard => null;
@@ -27,6 +27,8 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        StartBoard.LeaveAtTop();
+        TotalBoard.LeaveAtTop();
         TotalBoard.Answered += Hub.Boards.Lighten;
     }
 

@@ -60,7 +60,6 @@ public sealed class G025_SoundSystem(Node node) : MachineSounds<G025_SoundSystem
         {
             UnderBigWin = MusicDip.Slowly(0),
             UnderLargeCount = MusicDip.Slowly(.3f),
-            LargeCountWakesMusic = true,
-            MusicBeginsSoftly = true,
+            RisesFromSilence = true,
         };
 }

@@ -3,8 +3,6 @@ namespace Kavora.Games.G025;
 /// <summary>The free games of the super wheel. They have meters of their own, and the lamps go out with them.</summary>
 public sealed class G025_SuperFreeGame(Node node, FeatureBoards boards, G025_GameManager hub) : G025_SlotFreeGame(node, boards, hub)
 {
-    public override bool IsSpecial => true;
-
     protected override void EnterStage()
     {
         base.EnterStage();

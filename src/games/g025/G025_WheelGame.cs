@@ -16,7 +16,6 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
         {
             Sound = hub.soundSystem.Entry(Sound.G025_LSE_WheelGameStart),
             LockedFor = 1,
-            Rises = true,
         },
         BoardStyle.Jackpot("mule-figure") with { Sound = hub.soundSystem.Entry(Sound.G025_G018_LSE_WheelBonusJP), ClosesFor = .5f })
 {
@@ -55,6 +54,12 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
 
     /// <summary>A wheel that leads to no games has won one, whatever the reply names for collecting: that may be an earlier one.</summary>
     protected override bool HasJackpot => EndsWithTotal;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        StartBoard.LeaveAtTop();
+    }
 
     protected override IEnumerator<Wait> Intro()
     {

@@ -27,7 +27,7 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
     {
         (Hub, View) = (hub, view);
         Reels = ReelBuilder.TextReels(view);
-        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G025_G004_SE_ReadyHand).Source) { PlaysOut = true };
+        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G025_G004_SE_ReadyHand).Source);
         _shake = new ScreenShake(new Node(view.Node, "shake"), view.Node);
         ForecastWin = new G025_ForecastWin(view, hub.Stage.Theme, _shake);
         var mines = view.NewLayer("mines");

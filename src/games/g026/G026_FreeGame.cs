@@ -11,8 +11,6 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G026_SoundSystem.Music.G026_BGM_FreeGame);
 
-    public override bool IsSpecial => true;
-
     public override bool MovesJackpots => false;
 
     protected override G026_GameManager Hub => hub;
@@ -34,18 +32,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     /// <summary>What stood on the reels when the player left.</summary>
     protected virtual Gs.ReelScreenTable? SavedScreen => Rounds.ReelScreenTable;
 
-    /// <summary>For the lines that its boards log.</summary>
-    protected virtual string Logged => "FreeGame";
-
     private House House => hub.Stage.PlaceOf(Place);
-
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        StartBoard.Log($"Show{Logged}Start", $"{Logged}StartClicked");
-        MoreBoard?.Log($"Show{Logged}Extra");
-        TotalBoard.Log($"Show{Logged}Collect", $"{Logged}CollectClicked", $"{Logged}CollectResponseReceive");
-    }
 
     /// <summary>The gate opens on a house that is as high as the reels of these games.</summary>
     protected override IEnumerator<Wait> Intro()

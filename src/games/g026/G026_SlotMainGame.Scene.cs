@@ -22,7 +22,7 @@ public sealed partial class G026_SlotMainGame
         var sounds = hub.soundSystem = new G026_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = WolfReels(view, theme);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G026_WinSymbolSystem(logic, view, hub);
-        Suspense = new ReelSuspense(view, sounds.Entry(Sound.G026_G020_SE_ReadyHand_C1).Source) { PlaysOut = true };
+        Suspense = new ReelSuspense(view, sounds.Entry(Sound.G026_G020_SE_ReadyHand_C1).Source);
 
         var beside = stage.Beside = new Node(screen, "beside").Fill();
         var wolf = StageKit.Mascot(beside, theme, "wolf", 3, () => Wins.IsFeast);

@@ -40,9 +40,6 @@ public sealed class G026_SoundSystem(Node node) : MachineSounds<G026_SoundSystem
         G026_G020_SE_WheelWinLine = 26,
     }
 
-    protected override MachineCues MakeCues() => new(Entry(Music.G026_BGM_Main), Entry(Sound.G026_LSE_WinningsLow), Entry(Sound.G026_SE_WinningsStop))
-    {
-        UnderBigWin = MusicDip.Silence,
-        UnderSuspense = MusicDip.Slowly(.2f),
-    };
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.G026_BGM_Main), Entry(Sound.G026_LSE_WinningsLow), Entry(Sound.G026_SE_WinningsStop)) { UnderSuspense = MusicDip.Slowly(.2f) };
 }

@@ -66,14 +66,6 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
         Run(CheerWhenItRests());
     }
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        StartBoard.Opened += () => World.Log.Info(bIsSuper ? "ShowWheelGameSuperStart" : "ShowWheelGameStart");
-        StartBoard.Answered += () => World.Log.Info("WheelGameStartClicked");
-        JackpotBoard.Log("ShowJackpotBoard", collected: "JackpotBoardCollectResponseReceive");
-    }
-
     protected override IEnumerator<Wait> Intro()
     {
         yield return Pause;

@@ -25,14 +25,9 @@ public sealed class G027_PanelManager
         objSuperFreeGameCollect = Add("super-free-total", BoardStyle.SuperTotal(Figure), Sound.G027_LSE_SuperFreeGamesResult);
         goMapPointGameCollect = Add("map-coins", BoardStyle.Win(Figure, "g027_on_the_map"), Sound.G027_LSE_SuperFreeGamesResult, hold: 0);
         _jackpot = Add("jackpot", BoardStyle.Jackpot("egg-ruby"), Sound.G027_SE_JPResult, hold: 0);
-        objFreeGameStart.Answered += () => screen.World.Log.Info("LockupGameStartClicked");
-        objFreeGameExtra.Log("ShowLockupGameExtra");
-        objFreeGameCollect.Log("ShowLockupGameCollect", "LockupGameCollectClicked", "LockupGameCollectResponseReceive");
-        objSuperFreeGameStart.Log("ShowSuperFreeGameStart", "SuperFreeGameStartClicked");
-        objSuperFreeGameCollect.Log("ShowSuperFreeGameCollect", "SuperFreeGameCollectClicked", "SuperFreeGameCollectResponseReceive");
 
         AskingBoard Add(string name, BoardStyle style, Sound sound, float hold = Stays) =>
-            boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound), Hold = style.Button == "collect" ? hold : 0 });
+            boards.Add(name, style with { Hold = style.Button == "collect" ? hold : 0 }, sound);
     }
 
     public AskingBoard objFreeGameStart { get; }

@@ -40,9 +40,6 @@ public sealed class G027_SoundSystem(Node node) : MachineSounds<G027_SoundSystem
         G027_SE_SuperFreeGamesCutSence = 26,
     }
 
-    protected override MachineCues MakeCues() => new(Entry(Music.G027_BGM_Main), Entry(Sound.G027_LSE_WinningsLow), Entry(Sound.G027_SE_WinningsLow_Stop))
-    {
-        UnderBigWin = MusicDip.Silence,
-        MusicRises = 0,
-    };
+    protected override MachineCues MakeCues() =>
+        new(Entry(Music.G027_BGM_Main), Entry(Sound.G027_LSE_WinningsLow), Entry(Sound.G027_SE_WinningsLow_Stop)) { RiseTime = 0 };
 }

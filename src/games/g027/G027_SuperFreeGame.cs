@@ -80,7 +80,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
         hub.winSymbolSystemBase = hub.winSymbolAniSystem;
         if (Data.LockUpRounds.CurrRound > 0)
         {
-            hub.lockupGame.FreeRecoverUiSet();
+            hub.lockupGame.ReturnToStage();
             return;
         }
 

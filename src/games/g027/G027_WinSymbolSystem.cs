@@ -18,7 +18,6 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     {
         (Hub, _view) = (hub, view);
         LeftOut = [SYMBOLC1_ID];
-        Suspense.PlaysOut = true;
         var layer = view.NewLayer("lock-frames");
         var grounds = Cells.Select(at => new Node(layer, "cell").Stands(view.Wide.Cell(at.Reel, at.Row), view.Upright.Cell(at.Reel, at.Row))).ToList();
         _lockFrames =

@@ -49,7 +49,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
     private protected G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme, PotCounter counter, FreeKind kind)
         : base(
             new Node(screen, kind.Name),
-            new ReelSets(screen, theme, new Place(6, 112, 1268, 492), new Place(2, 186, 716, 784)) { WinStep = G030_WinSymbolSystem.ChangeWinTime, UprightWidest = 1.4f })
+            new PondSets(screen, theme) { WinStep = G030_WinSymbolSystem.ChangeWinTime })
     {
         (g030gm, _counter, Playing) = (hub, counter, kind);
     }

@@ -40,7 +40,6 @@ public sealed class G030_SoundSystem(Node node) : MachineSounds<G030_SoundSystem
     {
         UnderBigWin = MusicDip.Slowly(0),
         UnderLargeCount = MusicDip.Slowly(.3f),
-        LargeCountWakesMusic = true,
         MusicRests = true,
     };
 }

@@ -33,8 +33,8 @@ public sealed class G030_WinSymbolSystem : SlotWinSymbols
         Array.ForEach(_lights, static light => light.Active = false);
         Pots = new G030_GoldenPotCtrl(view, hub.reelMgr);
         Figures.OthersWait = () => IsForPots(view.Reels.Length - 1) && Pots.Landed.Any();
-        _forPots = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ReadyHand).Source) { PlaysOut = true };
-        _forClassic = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ClassicReadyHand).Source) { PlaysOut = true };
+        _forPots = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ReadyHand).Source);
+        _forClassic = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G030_SE_ClassicReadyHand).Source);
     }
 
     internal G030_GoldenPotCtrl Pots { get; }

@@ -28,25 +28,12 @@ public sealed class G031_PanelManager : Component
         // The last one still burns while the next flies.
         _listLightningFly = [.. Enumerable.Range(0, 2).Select(_ => new G031_LightningFly(new Node(node, "fly").Fill(), theme, hub))];
         var boards = new FeatureBoards(node, theme, hub) { Darkness = .75f, DarkensIn = .5f, ClosesFor = 1, GoesWithPress = true };
-        goVoltaris_Start = boards.Add("respin", BoardStyle.Start("storm-god-figure", "g031_respin", "g031_respin_start") with
-        {
-            Picture = "surgecoin",
-            Sound = sounds.Entry(Sound.G031_G005_LSE_FreeGamesIntro),
-            LockedFor = 3,
-        });
-        goVoltaris_Collect = boards.Add("respin-total", BoardStyle.Win("storm-god-figure", "g031_respin_win") with
-        {
-            Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesResult),
-            LockedFor = 2,
-            RollTime = WIN_ROLLING_TIME,
-        });
-        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot("stone-lion-figure") with
-        {
-            Sound = sounds.Entry(Sound.G031_G009_LSE_FreeGamesIntro),
-            LockedFor = 2.2f,
-            VoiceAfter = 1.2f,
-            RollTime = WIN_ROLLING_TIME,
-        });
+        var start = BoardStyle.Start("storm-god-figure", "g031_respin", "g031_respin_start") with { Symbol = "surgecoin", LockedFor = 3 };
+        goVoltaris_Start = boards.Add("respin", start, Sound.G031_G005_LSE_FreeGamesIntro);
+        var total = BoardStyle.Win("storm-god-figure", "g031_respin_win") with { LockedFor = 2, RollTime = WIN_ROLLING_TIME };
+        goVoltaris_Collect = boards.Add("respin-total", total, Sound.G031_G009_LSE_FreeGamesResult);
+        var jackpot = BoardStyle.Jackpot("stone-lion-figure") with { LockedFor = 2.2f, CalledAfter = 1.2f, RollTime = WIN_ROLLING_TIME };
+        _jackpot = boards.Add("jackpot", jackpot, Sound.G031_G009_LSE_FreeGamesIntro);
         _respinPassage = hub.Stage.PassageTo(SlotStage.Respin);
         _flash = OneShotKit.Lightning(node);
     }

@@ -51,6 +51,5 @@ public sealed class G031_SoundSystem(Node node) : MachineSounds<G031_SoundSystem
         {
             UnderBigWin = MusicDip.Slowly(0),
             UnderLargeCount = MusicDip.Slowly(.3f),
-            LargeCountWakesMusic = true,
         };
 }

@@ -38,7 +38,7 @@ public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, Su
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(Panels.goVoltaris_Start.Tell());
+        yield return Wait.For(Panels.goVoltaris_Start.Ask(untilGone: false));
         g031gm.bInSurgecoin = true;
         yield return Wait.For(Panels.ShowVoltarisTrans(() =>
         {

@@ -27,9 +27,9 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
         return changing.Count > 0;
     }
 
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         wilds.DropWild(Tag, bImmediately: true);
     }
 

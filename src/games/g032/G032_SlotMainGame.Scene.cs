@@ -17,8 +17,8 @@ public sealed partial class G032_SlotMainGame
         Connect(hub, hub.gameData = new G032_GameData(logic), hub.gameNetwork = new G032_Network(logic, hub));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G032_WinSymbolSystem(logic, view, hub);
-        _scatterSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G008_SE_ReadyHand).Source) { PlaysOut = true };
-        _featureSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G011_LSE_ReadyHand).Source) { Frame = "slot-kit/win-frame", PlaysOut = true };
+        _scatterSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G008_SE_ReadyHand).Source);
+        _featureSuspense = new ReelSuspense(view, Sounds.Entry(Sound.G032_G011_LSE_ReadyHand).Source) { Frame = "slot-kit/win-frame" };
         hub.winSymbolSystemCR = new G032_WinSymbolSystemCR(screen, theme, hub);
         hub.winSymbolSystemCR.Node.SiblingIndex = view.Node.SiblingIndex + 1;
         hub.uiManager = new G032_UiManager(stage, hub.winSymbolSystemCR.Node);

@@ -9,7 +9,7 @@ namespace Kavora.Games.G032;
 public sealed partial class G032_SlotMainGame : FeatureMainGame
 {
     private const int Rows = 3;
-    private const int RowsAbove = 2;
+    internal const int RowsAbove = 2;
     private const float TriggerTime = 3.5f;
 
     private readonly ReelSuspense _scatterSuspense;

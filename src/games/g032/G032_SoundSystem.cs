@@ -47,6 +47,6 @@ public sealed class G032_SoundSystem(Node node) : MachineSounds<G032_SoundSystem
         new(Entry(Music.G032_BGM_Main), Entry(Sound.G032_G021_LSE_WinningsLow), Entry(Sound.G032_G021_SE_WinningsLow_Stop))
         {
             UnderBigWin = new(Dimmed),
-            MusicRises = 0,
+            RiseTime = 0,
         };
 }

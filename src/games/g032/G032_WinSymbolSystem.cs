@@ -52,7 +52,7 @@ public sealed class G032_WinSymbolSystem : SlotWinSymbols
         foreach (var (reel, row) in cells)
         {
             var risen = new Gs.ReelSymbol { Id = SymbolAt(reel, row) + 1 };
-            Hub.reelMgr.m_vecReel[reel].SetSingleFace(Hub.slotMainGame.GetWinFacePosByNum(row), risen);
+            Hub.reelMgr.m_vecReel[reel].SetSingleFace(G032_SlotMainGame.RowsAbove + row, risen);
             Figures.PlayOnce(reel, row, SymbolMotions.Land);
         }
     }

@@ -18,15 +18,13 @@ public sealed class G033_PanelManager
     internal G033_PanelManager(Node screen, SlotTheme theme, G033_GameManager hub)
     {
         _hub = hub;
-        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = 1, SoundFades = 1 };
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = new(1), SoundFades = 1 };
         _freeAdd = new MoreGamesSign(screen, theme.Own("word-board"));
-        _freeStart = Add("free", BoardStyle.FreeGames(Figure) with { Symbol = "pollen-flower" }, Sound.G033_LSE_FreeGamesIntro);
-        _freeCollect = Add("free-total", BoardStyle.FreeTotal(Figure), Sound.G033_LSE_FreeGamesResult);
-        _specialStart = Add("bonus", BoardStyle.Start("mushroom", "g033_bonus", ""), Sound.G033_LSE_SpriggletBonusIntro);
-        _specialCollect = Add("bonus-total", BoardStyle.Total(Figure), Sound.G033_LSE_SpriggletBonusResult);
-        _jackpot = Add("jackpot", BoardStyle.Jackpot(Figure), Sound.G033_LSE_JPResult);
-
-        AskingBoard Add(string name, BoardStyle style, Sound sound) => boards.Add(name, style with { Sound = hub.soundSystem.Entry(sound) });
+        _freeStart = boards.Add("free", BoardStyle.FreeGames(Figure) with { Symbol = "pollen-flower" }, Sound.G033_LSE_FreeGamesIntro);
+        _freeCollect = boards.Add("free-total", BoardStyle.FreeTotal(Figure), Sound.G033_LSE_FreeGamesResult);
+        _specialStart = boards.Add("bonus", BoardStyle.Start("mushroom", "g033_bonus", ""), Sound.G033_LSE_SpriggletBonusIntro);
+        _specialCollect = boards.Add("bonus-total", BoardStyle.Total(Figure), Sound.G033_LSE_SpriggletBonusResult);
+        _jackpot = boards.Add("jackpot", BoardStyle.Jackpot(Figure), Sound.G033_LSE_JPResult);
     }
 
     public IEnumerator<Wait> ShowFreeGameStart(uint uiRound) => _freeStart.Ask(uiRound);

@@ -57,9 +57,9 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
 
     public override void Count(uint played) => Bar.SetFreeGameTimes(played, _total = ReturnFreeGameRound().Total);
 
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         TakeBar();
     }
 

@@ -14,10 +14,6 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     protected override AudioSourceCtrl Music =>
         Sounds.Entry(Hub.bInFreeGame ? G033_SoundSystem.Music.G033_BGM_FreeGames : G033_SoundSystem.Music.G033_BGM_Main);
 
-    /// <summary>The bets open as well, unless something that pays by them is still to come.</summary>
-    protected override SpinBtnState StoppedWhileCounting =>
-        Data.nextGameType == Gs.EnumGameType.GameBase ? SpinBtnState.WaitSpin : SpinBtnState.OnlySpin;
-
     protected override ResumeRow[] Resumes =>
     [
         new(GameBase, null, GameWheelStep, () => Hub.slotSpecialGame.Begin(Phase.Collect)),
@@ -34,6 +30,17 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     private new G033_GameData Data => Hub.gameData;
 
     private G033_SoundSystem Sounds => Hub.soundSystem;
+
+    /// <summary>Whoever ends automatic spins while a win counts up can change the bet, unless something that pays by it is still to come.</summary>
+    public override void BtnCB_SpinStop()
+    {
+        bool isCounting = !IsByHand && Bar.m_goMoneyRollImmediatelyBtn.Active;
+        base.BtnCB_SpinStop();
+        if (isCounting && Data.nextGameType == GameBase)
+        {
+            Bar.SetBtnState(SpinBtnState.WaitSpin);
+        }
+    }
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {

@@ -58,7 +58,7 @@ public sealed class G033_SoundSystem(Node node) : MachineSounds<G033_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G033_BGM_Main), Entry(Sound.G033_LSE_WinningsLow), Entry(Sound.G033_SE_WinningsLow_Stop))
     {
-        MusicRises = .5f,
+        RiseTime = .5f,
         UnderBigWin = new(.2f),
         UnderSuspense = new(.2f, Up: .5f),
         MusicRests = true,

@@ -9,7 +9,7 @@ public sealed class G033_WinSymbolSystem : G033_WinSymbolSystemBase
 
     internal G033_WinSymbolSystem(Node node, ReelsView view, G033_GameManager hub)
         : base(new SlotWinSymbols(node, view, hub, ShowTime), hub) =>
-        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G033_SE_ReadyHand).Source) { PlaysOut = true };
+        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G033_SE_ReadyHand).Source);
 
     public void ShowOrHideFocusFrame(int iReelNum, bool bActive) => (bActive ? _suspense.Begin : (Action<int>)_suspense.End)(iReelNum);
 

@@ -192,7 +192,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         if (hub.bInFreeGame)
         {
-            hub.slotFreeGame.FreeRecoverUiSet();
+            hub.slotFreeGame.ReturnToStage();
         }
     }
 

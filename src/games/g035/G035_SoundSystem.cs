@@ -41,7 +41,7 @@ public sealed class G035_SoundSystem(Node node) : MachineSounds<G035_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G035_BGM_Main), Entry(Sound.G035_LSE_WinningsLow), Entry(Sound.G035_SE_WinningsLow_Stop))
     {
-        MusicRises = .5f,
+        RiseTime = .5f,
         UnderBigWin = new(.2f),
         UnderSuspense = new(.2f, Up: .5f),
     };

@@ -47,24 +47,17 @@ public sealed partial class G036_PanelManager : Component
     {
         AddTournamentPanels(screen);
         var boards = new FeatureBoards(screen, _stage.Theme, Hub) { ClosesFor = .25f, GoesWithPress = true };
-        var sounds = Hub.soundSystem;
-        var intro = sounds.Entry(Sound.G036_LSE_FreeGames_Intro);
-        _freeStart = boards.Add("free-start", BoardStyle.FreeGames("dragon-flying") with { Sound = intro, LockedFor = StartLocked });
-        _freeMore = boards.Add("free-more", BoardStyle.MoreGames("dragon-flying") with { Sound = intro });
-        _freeTotal = boards.Add("free-result", Paying(BoardStyle.FreeTotal("hatchling"), Sound.G036_LSE_FreeGames_Result, 2.2f));
-        _superStart = boards.Add("super-start", BoardStyle.Start("wyrm-crown", "g036_super", "") with
-        {
-            Dress = BoardDress.Super,
-            Symbol = "goblet",
-            Sound = sounds.Entry(Sound.G036_LSE_WyrmcrownWinner_Intro),
-            LockedFor = StartLocked,
-        });
-        _superTotal = boards.Add("super-result", Paying(BoardStyle.SuperTotal("wyrm-crown"), Sound.G036_LSE_WyrmcrownWinners_Result, 2.2f));
-        _jackpot = boards.Add(
-            "jackpot",
-            Paying(BoardStyle.Jackpot("red-dragon-wild") with { Caption = "g036_from_dragon" }, Sound.G036_LSE_Jackpot_Result, 1.2f));
+        _freeStart = boards.Add("free-start", BoardStyle.FreeGames("dragon-flying") with { LockedFor = StartLocked }, Sound.G036_LSE_FreeGames_Intro);
+        _freeMore = boards.Add("free-more", BoardStyle.MoreGames("dragon-flying"), Sound.G036_LSE_FreeGames_Intro);
+        _freeTotal = AddWin("free-result", BoardStyle.FreeTotal("hatchling"), Sound.G036_LSE_FreeGames_Result, 2.2f);
+        var start = BoardStyle.Start("wyrm-crown", "g036_super", "") with { Dress = BoardDress.Super, Symbol = "goblet", LockedFor = StartLocked };
+        _superStart = boards.Add("super-start", start, Sound.G036_LSE_WyrmcrownWinner_Intro);
+        _superTotal = AddWin("super-result", BoardStyle.SuperTotal("wyrm-crown"), Sound.G036_LSE_WyrmcrownWinners_Result, 2.2f);
+        _jackpot = AddWin("jackpot", BoardStyle.Jackpot("red-dragon-wild") with { Caption = "g036_from_dragon" }, Sound.G036_LSE_Jackpot_Result, 1.2f);
         _jackpot.Answered += FastCollectClicked;
-        BoardStyle Paying(BoardStyle style, Sound sound, float locked) => style with { Sound = sounds.Entry(sound), LockedFor = locked, Hold = .8f };
+
+        AskingBoard AddWin(string name, BoardStyle style, Sound sound, float locked) =>
+            boards.Add(name, style with { LockedFor = locked, Hold = .8f }, sound);
     }
 
     public IEnumerator<Wait> ShowFreeStart() => AfterHurryUp(_freeStart.Ask(Hub.Rounds.MaxRound));

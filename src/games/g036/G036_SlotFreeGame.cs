@@ -9,10 +9,10 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
 
     protected override long MaxRound => Rounds.MaxRound;
 
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
         Hub.mainGame.FoldExtraRounds();
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         if (Hub.battleEventManager.CheckHurryUp() && !Hub.topMessageBarManager.bIsChangeFinalMessage)
         {
             Panels.ShowHurryUp_ForNormalFgRecover();
@@ -54,8 +54,9 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
         fAutoWait = AutoWait;
     }
 
-    protected override void WinCounts()
+    protected override IEnumerator<Wait> CountWin()
     {
+        yield return Wait.For(base.CountWin());
         if (Hub.Battle.ScoreCurrent != "0")
         {
             Hub.RankManager.ShowOwnScore();

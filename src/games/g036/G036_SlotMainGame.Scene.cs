@@ -31,7 +31,7 @@ public sealed partial class G036_SlotMainGame
         hub.topMessageBarManager = new G036_TopMessageBarManager(new Node(screen, "message-bar").Fill(), hub, theme);
         hub.RankManager = new G036_RankManager(new Node(screen, "leaderboard").Fill(), hub, theme);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G036_WinSymbolSystem(logic, hub, theme, new Node(screen, "air").Fill());
-        Suspense = new ReelSuspense(stage.View, hub.soundSystem.Entry(Sound.G036_G023_SE_ReadyHand).Source) { PlaysOut = true };
+        Suspense = new ReelSuspense(stage.View, hub.soundSystem.Entry(Sound.G036_G023_SE_ReadyHand).Source);
         hub.freeGame = new G036_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.superFreeGame = new G036_SuperFreeGame(new Node(screen, "super-free-game"), hub);
         hub.betManager = new G036_BetManager(new Node(screen, "bet-choice").Fill(), hub, theme);

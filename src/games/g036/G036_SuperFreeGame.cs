@@ -42,11 +42,11 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
         }
     }
 
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
         Set_SFGMaxRound(true);
         Hub.mainGame.bIsClieckWCXStart = true;
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G036;
 
 /// <summary>What free games and Wyrmcrown games share: spins on the main cells, with wilds of their own while those of the paid spins wait.</summary>
-public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node)
+public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeGame(node)
 {
     /// <summary>The player has come back, and the games have yet to go on.</summary>
     private bool _isBack;
@@ -30,8 +30,6 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node
     /// <summary>How many there are as the bar tells it.</summary>
     protected abstract long MaxRound { get; }
 
-    protected override bool HasOwnReels => true;
-
     /// <summary>The server's count of these games, which may leave out whose it is; empty where it is left over from others.</summary>
     protected override Gs.CommonFreeGameInfo Rounds =>
         Hub.Rounds is var rounds && (rounds.CurrGame == Kind || rounds.CurrGame == Gs.EnumGameType.GameNone) && (Data.currentGameType == Kind || rounds.CurrRound == 0 || Hub.bIsRecover)
@@ -46,9 +44,9 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : FreeGame(node
 
     public override void Count(uint played) => Bar.SetFreeGameTimes(played, MaxRound);
 
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         _isBack = true;
         fAutoWait = AutoWaitAfterBreak;
         Cells.SaveBG_BuffList(true);

@@ -17,7 +17,7 @@ public sealed partial class G038_SlotMainGame
 
         hub.winSymbolSystem = new G038_WinSymbolSystem(hub.Node, stage.View, this);
         hub.winSymbolSystem.Serve(this);
-        wins.Suspense.PlaysOut = false;
+        wins.Suspense.EndsWithReel = true;
         hub.pullReelManager = new G038_PullReelManager(stage, hub);
         hub.moneyBowlManager = new G038_MoneyBowlManager(CollectPot.Beside(screen, VisibleRows, 142), theme, cues);
         hub.billionaireManager = new G038_BillionaireManager(stage, sounds);
@@ -36,7 +36,7 @@ public sealed partial class G038_SlotMainGame
 
         chooseGame = new G038_SlotChooseGame(stage, this);
         var board = hub.showMatchManager = new MatchBoard(stage, (node, place, picked) => new G038_DiamondButton(node, place, picked));
-        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = 1, SoundFades = 1 };
+        var boards = new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = new(1), SoundFades = 1 };
         hub.transitionsManager = new G038_TransitionsManager(stage);
         freeGame = new G038_SlotFreeGame(stage, this, boards, name);
         matchGame = new G038_SlotMatchGame(board, this, boards) { fWaitSendNextTime = 0 };

@@ -8,7 +8,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
     : MatchGame(board, game, boards, BoardStyle.Jackpot("bowl-3") with
     {
         Sound = game.g038gm.soundSystem.Entry(G038_SoundSystem.Sound.G038_LSE_JackpotMatch_Result),
-        CallsNameless = true,
+        Call = JackpotCall.VoiceOrTune,
     })
 {
     private const float ActiveTime = .5f;

@@ -58,7 +58,7 @@ public sealed class G038_SoundSystem(Node node) : MachineSounds<G038_SoundSystem
     protected override MachineCues MakeCues() =>
         new(Entry(Music.G038_BGM_Main), Entry(Sound.G038_G008_LSE_WinningsLow), Entry(Sound.G038_G008_SE_WinningsLow_Stop))
         {
-            MusicRises = .5f,
+            RiseTime = .5f,
             UnderBigWin = new(.2f),
             UnderSuspense = new(.2f, Up: .5f),
             BeforeBigWin = .5f,

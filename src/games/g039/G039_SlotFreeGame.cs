@@ -17,11 +17,16 @@ public sealed class G039_SlotFreeGame : FreeGame
         {
             [GameFree] = FreeStyles.Of(
                 "gummy-bear", hub.soundSystem.Entry(Sound.G039_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G039_LSE_FreeGamesResult)),
-            [GameMega] = FreeStyles.Of("mega-cup", intro, result).As(BoardDress.Mega, "g039_mega")
-                .Counting("g039_mega_won", "g039_mega_more", "slot_free_more"),
-            [GameSuperfree] = FreeStyles.Of("super-cake", intro, result).As(BoardDress.Super, "g039_super")
-                .Counting("g039_super_won", "g039_super_more", "slot_free_more"),
+            [GameMega] = Greater("mega-cup", BoardDress.Mega, "g039_mega"),
+            [GameSuperfree] = Greater("super-cake", BoardDress.Super, "g039_super"),
         };
+
+        // They are counted by their own names.
+        FreeStyles Greater(string figure, BoardDress dress, string title)
+        {
+            var styles = FreeStyles.Of(figure, intro, result).As(dress, title);
+            return styles with { Start = styles.Start with { Caption = title + "_won" }, More = styles.More with { Title = title + "_more" } };
+        }
     }
 
     public override AudioSourceCtrl Music => _hub.PlayingMusic;

@@ -44,7 +44,7 @@ public sealed partial class G039_SlotMainGame
         StageKit.Chest(screen, theme, Side).Node.Stands(new Place(1116, 418, 160, 142), new Place(610, 866, 108, 96));
         hub.cells = new CellReels(SquareReels(stage), theme, hub);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G039_WinSymbolSystem(logic, hub, theme);
-        Suspense = new ReelSuspense(hub.cells.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source);
+        Suspense = new ReelSuspense(hub.cells.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source) { EndsWithReel = true };
         var card = new CardView(screen, theme, hub.cells.View);
         card.Node.SiblingIndex = screen.Child("reel-place")!.SiblingIndex + 1;
         var jackpots = JackpotKit.Five(screen, JackpotPlaces);
@@ -71,7 +71,7 @@ public sealed partial class G039_SlotMainGame
         hub.jackpotLockManager = new G039_JackpotLockManager(hub);
         hub.bingoManager = new G039_BingoManager(new Node(screen, "bingo").Fill(), hub, card, theme);
         hub.goldManager = new G039_GoldManager(new Node(screen, "gold").Fill(), hub);
-        hub.panelManager = new FeatureBoards(new Node(screen, "panels").Fill(), theme, hub) { Darkness = .8f, HoldAfterCut = 1, SoundFades = 1 };
+        hub.panelManager = new FeatureBoards(new Node(screen, "panels").Fill(), theme, hub) { Darkness = .8f, HoldAfterCut = new(1), SoundFades = 1 };
         hub.wheelGame = new G039_SlotWheelGame(new Node(hub.panelManager.Node.Parent!, "wheel") { SiblingIndex = 0 }.Fill(), hub, stage);
         Free = new G039_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G039_Rules.Book);

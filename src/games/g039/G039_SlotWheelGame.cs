@@ -35,12 +35,8 @@ public sealed class G039_SlotWheelGame : Component
         place.Sign().TextInside("", new TextLook(50, Edge: 8), 50, .54f).Says("g039_wheel_title");
         _button = ButtonKit.Long(stand, Tone.Green, "", (width - 230) / 2, 370, 230, 78, Btn_Spin, 36, carriesOn: true).Says("slot_spin");
         _button.Node.Name = "spin-wheel";
-        _jackpot = hub.panelManager.Add("jackpot", BoardStyle.Jackpot("bingo-wheel") with
-        {
-            Caption = "g039_on_wheel",
-            CallsNameless = true,
-            Sound = hub.soundSystem.Entry(Sound.G039_015_LSE_JPResult),
-        });
+        var jackpot = BoardStyle.Jackpot("bingo-wheel") with { Caption = "g039_on_wheel", Call = JackpotCall.VoiceOrTune };
+        _jackpot = hub.panelManager.Add("jackpot", jackpot, Sound.G039_015_LSE_JPResult);
         _button.Interactable = false;
     }
 

@@ -48,7 +48,7 @@ public sealed class G039_SoundSystem(Node node) : MachineSounds<G039_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G039_BGM_Main), Entry(Sound.G039_LSE_WinningLow), Entry(Sound.G039_LSE_WinnigLow_Stop))
     {
-        MusicRises = .5f,
+        RiseTime = .5f,
         UnderBigWin = new(.2f),
         UnderSuspense = new(.2f, Up: .5f),
         BeforeBigWin = .5f,

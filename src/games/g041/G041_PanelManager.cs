@@ -20,12 +20,8 @@ public sealed partial class G041_PanelManager
         Hub = hub;
         _panelStart = new G041_PanelStart(boards.Add("free", StyleOf(0).Start), hub);
         _panelCollect = boards.Add("free-total", StyleOf(0).Total);
-        _panelJackpotCollect = boards.Add("jackpot", BoardStyle.Jackpot("hex-lantern") with
-        {
-            Caption = "slot_on_wheel",
-            CallsNameless = true,
-            Sound = hub.soundSystem.Entry(Sound.G041_LSE_JPResult),
-        });
+        var jackpot = BoardStyle.Jackpot("hex-lantern") with { Caption = "slot_on_wheel", Call = JackpotCall.VoiceOrTune };
+        _panelJackpotCollect = boards.Add("jackpot", jackpot, Sound.G041_LSE_JPResult);
     }
 
     private G041_GameManager Hub { get; }
@@ -40,7 +36,7 @@ public sealed partial class G041_PanelManager
     /// <summary>Ends when the win is collected.</summary>
     public StepTask ShowFreeGameCollect(decimal rDecWin, int rIndex)
     {
-        _panelCollect.Style = StyleOf(rIndex).Total;
+        Dress(_panelCollect, StyleOf(rIndex).Total, rIndex);
         return Hub.Run(_panelCollect.Collect(rDecWin));
     }
 
@@ -53,8 +49,15 @@ public sealed partial class G041_PanelManager
     {
         var data = Hub.gameData;
         string caption = data.HasNoLetters ? "g041_games_no_letters" : data.WildReels.Count > 0 ? "g041_games_wild_reel" : "g041_games";
-        _panelStart.Board.Style = StyleOf(kind).Start with { Caption = caption };
+        Dress(_panelStart.Board, StyleOf(kind).Start with { Caption = caption }, kind);
         return Hub.Run(_panelStart.Show(rounds, wilds, colour, isFull));
+    }
+
+    /// <summary>Panel and ribbon are in the colour of the lantern.</summary>
+    private static void Dress(AskingBoard board, BoardStyle style, int kind)
+    {
+        board.Style = style;
+        board.Board.Frame.Wear(style.Dress, Kinds[kind].Colour);
     }
 
     private FreeStyles StyleOf(int kind)
@@ -65,7 +68,6 @@ public sealed partial class G041_PanelManager
             Kinds[kind].Lantern,
             sounds.Entry(isSuper ? Sound.G041_LSE_SuperFreeGameslntro : Sound.G041_LSE_FreeGamesIntro),
             sounds.Entry(isSuper ? Sound.G041_LSE_SuperFreeGamesResult : Sound.G041_LSE_FreeGamesResult))
-            .As(isSuper ? BoardDress.Super : BoardDress.Free, isSuper ? "slot_super_free_games" : "slot_free_games")
-            .Each(style => style with { Colour = Kinds[kind].Colour });
+            .As(isSuper ? BoardDress.Super : BoardDress.Free, isSuper ? "slot_super_free_games" : "slot_free_games");
     }
 }

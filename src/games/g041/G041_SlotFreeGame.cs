@@ -34,10 +34,10 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
         Rounds.CurrGame is GameFree or GameSuperfree ? Rounds.CurrGame : Data.nextGameType == GameSuperfree ? GameSuperfree : GameFree;
 
     /// <summary>A player who comes back finds the stage as it was.</summary>
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
         _kind = KindTold;
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         Hub.uiManager.SetGameUI(_kind);
         Hub.wildPanelManager.PutForward();
         if (Data.nextGameType == GameBase)

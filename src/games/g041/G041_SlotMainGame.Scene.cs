@@ -27,7 +27,7 @@ public sealed partial class G041_SlotMainGame
         }
 
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G041_WinSymbolSystem(logic, hub);
-        hub.suspense = new ReelSuspense(view, sounds.Entry(Sound.G041_G015_SE_C1ReadyHand).Source);
+        hub.suspense = new ReelSuspense(view, sounds.Entry(Sound.G041_G015_SE_C1ReadyHand).Source) { EndsWithReel = true };
 
         // Behind the reels: the masks darken all of it that comes before them.
         var beside = stage.Beside = BehindReels("beside");
@@ -53,7 +53,7 @@ public sealed partial class G041_SlotMainGame
             LockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_Jplock),
             UnlockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_JPUnlock),
         });
-        hub.panelManager = new G041_PanelManager(new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = 1, SoundFades = 1 }, hub);
+        hub.panelManager = new G041_PanelManager(new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = new(1), SoundFades = 1 }, hub);
         Free = new G041_SlotFreeGame(new Node(screen, "free"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G041_Rules.Book);
 

@@ -158,6 +158,17 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         }
     }
 
+    /// <summary>The music sinks while the cells of a big win still stand alone.</summary>
+    protected override IEnumerator<Wait> WaitShowWin()
+    {
+        if (IsBigWin)
+        {
+            FadeMusicTo(Cues.UnderBigWin.Level, Cues.BeforeBigWin);
+        }
+
+        return base.WaitShowWin();
+    }
+
     protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
         feature is GameWheel or GameSuper ? LeadTo(g041_slotWheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
 

@@ -46,10 +46,9 @@ public sealed class G041_SoundSystem(Node node) : MachineSounds<G041_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(Music.G041_BGM_Main), Entry(Sound.G041_LSE_WinningsLow), Entry(Sound.G041_SE_WinningsLow_Stop))
     {
-        MusicRises = .5f,
+        RiseTime = .5f,
         UnderBigWin = new(.2f),
         UnderSuspense = new(.2f),
-        DipsBeforeBigWin = true,
         MusicRests = true,
     };
 }

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G042;
 
 /// <summary>What free games and super free games share: spins whose reels wait for the wild bees.</summary>
-public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
+public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGame(node)
 {
     private bool _isCheckWildFly;
     private bool _wasStoppedInFlight;
@@ -18,8 +18,6 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : FreeGame(node)
 
     /// <summary>It has faded, and goes on unheard.</summary>
     public override bool StopsMusic => false;
-
-    protected override bool HasOwnReels => true;
 
     protected override float ReturnTime => .7f;
 

@@ -29,20 +29,19 @@ public sealed partial class G042_PanelManager
             new BoardStyle("honey-pot", "g042_respin", "g042_respin_start", null) { GoesAfter = 4.2f, Symbol = "honey-coin" },
             Sound.G042_LSE_HoneycombRespin_Intro);
         VoltarisCollect = AddWin("respin-result", BoardStyle.Win("honey-pot", "g042_respin_win"), Sound.G042_LSE_HoneycombRespin_Result);
-        _jackpotCollect = AddWin("jackpot", BoardStyle.Jackpot("honey-bear") with { IsCalled = false }, Sound.G042_LSE_Jackpot_Result);
+        _jackpotCollect = AddWin("jackpot", BoardStyle.Jackpot("honey-bear") with { Call = JackpotCall.Nobody }, Sound.G042_LSE_Jackpot_Result);
         _jackpotCollect.Answered += StoredPicks.StoreJackPotCollect;
-        WheelStart = Add("wheel-start", BoardStyle.Start("bee", "g042_wheel", "g042_wheel_start") with { Picture = "kit/wheel" }, null);
+        WheelStart = Add("wheel-start", BoardStyle.Start("bee", "g042_wheel", "g042_wheel_start") with { Symbol = "kit/wheel" });
         _wheelCollect = AddWin("wheel-result", BoardStyle.Win("honey-pot", ""), Sound.G042_LSE_WheelGame_Result);
-        _superFreeStart = Add("super-start", BoardStyle.SuperGames("bee-x2") with { Title = "g042_super", CountSize = 104 }, Sound.G042_LSE_SuperFreeGames_Intro);
-        _superFreeCollect = AddWin("super-result", BoardStyle.SuperTotal("bee-x2"), Sound.G042_LSE_SuperFreeGames_Result);
+        _superFreeStart = Add("super-start", BoardStyle.SuperGames("bee-x2") with { Title = "g042_super", NumberSize = 104 }, Sound.G042_LSE_SuperFreeGames_Intro);
+        _superFreeCollect = AddWin("super-result", BoardStyle.SuperTotal("bee-x2") with { NumberSize = 100 }, Sound.G042_LSE_SuperFreeGames_Result);
         _startBoosters = AddBoosters(_superFreeStart.Board);
         _collectBoosters = AddBoosters(_superFreeCollect.Board);
         _particleSystemCtrlAddRound = HoneyKit.Splash(Sign, _theme, 150);
         Sign.OnForm(Lay);
         ChangeView(View.Base);
 
-        AskingBoard Add(string name, BoardStyle style, Sound? sound) =>
-            boards.Add(name, style with { LockedFor = 2.2f, Sound = sound is { } own ? Sounds.Entry(own) : null });
+        AskingBoard Add(string name, BoardStyle style, Sound? sound = null) => boards.Add(name, style with { LockedFor = 2.2f }, sound);
 
         AskingBoard AddWin(string name, BoardStyle style, Sound sound) => Add(name, style with { Hold = .8f }, sound);
     }
@@ -89,7 +88,6 @@ public sealed partial class G042_PanelManager
 
     private BoosterRow AddBoosters(FeatureBoard board)
     {
-        board.Feast.WinSize = 100;
         board.Number.MoveTo(420, 176);
         board.Caption.MoveTo(420, 254);
         return new BoosterRow(board.Node.Box("boosters", 420, 306, 0, 0), _theme, 84);

@@ -65,7 +65,6 @@ public sealed class G042_SoundSystem(Node node) : MachineSounds<G042_SoundSystem
     {
         UnderBigWin = MusicDip.Slowly(0),
         UnderLargeCount = MusicDip.Slowly(.3f),
-        LargeCountWakesMusic = true,
         MusicRests = true,
     };
 }

@@ -22,8 +22,8 @@ public sealed class G042_WinSymbolSystem : SlotWinSymbols
     internal G042_WinSymbolSystem(Node node, SlotStage stage, G042_GameManager hub) : base(node, stage.View, hub, fChangeWinTime)
     {
         Hub = hub;
-        _forQueens = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C1_ReadyHand).Source) { PlaysOut = true };
-        _forHoney = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C2_ReadyHand).Source) { PlaysOut = true };
+        _forQueens = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C1_ReadyHand).Source);
+        _forHoney = new ReelSuspense(stage.View, Sounds.Entry(Sound.G042_LSE_C2_ReadyHand).Source);
         _freeListFocusFrameObject = [.. stage.View.FocusFrames.Select(frame => frame.Get<Image>()!)];
         _voltarisListFocusFrameObject = [.. stage.View.FocusFrames.Select(frame => HoneyKit.Frame(frame, stage.Theme))];
         _forecast = Forecast(stage.View.NewLayer("forecast"), stage.Theme);

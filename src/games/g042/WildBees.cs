@@ -11,6 +11,9 @@ public sealed class WildBees : Component
     private const float TakesOff = .65f;
     private const float MaskTime = .15f;
 
+    /// <summary>Hidden faces of a reel.</summary>
+    private const int RowsAbove = 2;
+
     /// <summary>The stretches of a flight are drawn from these.</summary>
     private static readonly int[] VecWildFlyCount = [1, 2, 3, 4, 2, 3, 2, 3, 1, 2, 3, 1, 2];
 
@@ -85,7 +88,7 @@ public sealed class WildBees : Component
         _flyBeePool.ForEach(bee => bee.Hide());
         foreach (int cell in _goals)
         {
-            reels.m_vecReel[cell / Rows].SetSingleFace(Hub.mainGame.iReelWinFacePos_0 + cell % Rows, new Gs.ReelSymbol { Id = Symbol });
+            reels.m_vecReel[cell / Rows].SetSingleFace(RowsAbove + cell % Rows, new Gs.ReelSymbol { Id = Symbol });
         }
     }
 

@@ -18,11 +18,22 @@ public sealed class TestMachine : SlotMainGame
         var stage = new SlotStage(node, "g001", 5, Rows);
         _reels = ReelBuilder.PlainReels(stage.View);
         var sounds = new KitSounds(new Node(node, "sounds"));
-        Suspense = new ReelSuspense(stage.View, sounds.Add("kit/anticipation-loop"));
+        Suspense = new ReelSuspense(stage.View, sounds.Add("kit/anticipation-loop")) { EndsWithReel = true };
         StageKit.Mascot(stage.Screen, stage.Theme, "pig", Rows);
         StageKit.Chest(stage.Screen, stage.Theme, Rows);
-        stage.Assemble(this, _reels, "TEST MACHINE").SpinCame = reply => _reels.m_iFocusReel = reply.CurrReelScreenTable.FocusAfter(Seven, 2, Rows);
-        slotGameManager.gameRule = RulePages.Pays(stage, slotGameManager, Pays);
+        var logic = new Node(stage.Screen, "logic");
+        var hub = new SlotGameHub(logic);
+        hub.gameNetworkBase = new SlotRoundLink(logic)
+        {
+            slotGameManager = hub,
+            slotGameData = new SlotRoundData(logic),
+            reels = _reels,
+            SpinCame = reply => _reels.m_iFocusReel = reply.CurrReelScreenTable.FocusAfter(Seven, 2, Rows),
+        };
+        hub.winSymbolSystemBase = new SlotWinSymbols(logic, stage.View, hub, stepTime: 2);
+        (slotGameManager, slotStateBase) = (hub, new SlotStateBase(logic));
+        stage.Furnish(hub, "TEST MACHINE");
+        hub.gameRule = RulePages.Pays(stage, hub, Pays);
     }
 
     protected override IReelRow Reels => _reels;

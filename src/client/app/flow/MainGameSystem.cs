@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>The running slot game, as the game itself registers it.</summary>
 public sealed class MainGameSystem
 {
-    public IMainGameManagerBase? mainGameManager;
+    public ISlotGameManager? mainGameManager;
     public ISlotMainGameBase? currentSlotMainGame;
     public ISlotGameManager? currentSlotGameManager;
 

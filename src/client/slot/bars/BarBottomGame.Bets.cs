@@ -132,11 +132,6 @@ public partial class BarBottomGame
         }
     }
 
-    /// <summary>Shows the bet of this amount and keeps the selected one.</summary>
-    public void SetRecoverBetCoin(decimal betCoin) => ShowBet(m_vecBetRange[Find(betCoin)]);
-
-    public void RestoreSelectedBetLevel() => ShowBet(m_vecBetRange[Known(m_iBetRangeUse)]);
-
     /// <summary>Shows an amount that need not be among the bets.</summary>
     public void SetTotalBetForRecover(decimal decCoins) => ShowBet(decCoins);
 
@@ -215,8 +210,6 @@ public partial class BarBottomGame
         DisableMaxBetButton();
         bGameDisableBet = true;
     }
-
-    public void EnableMaxBetButton() => Switch(m_btnMaxBet, btnMaxBetController, true);
 
     public void DisableMaxBetButton() => Switch(m_btnMaxBet, btnMaxBetController, false);
 

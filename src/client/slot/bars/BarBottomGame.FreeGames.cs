@@ -5,8 +5,6 @@ public partial class BarBottomGame
 {
     [Scene] public Node m_goFreeGamePanel = null!;
 
-    public Image? m_imgFreeGameWord;
-
     [Scene] public Label m_txtFreeGameWord = null!;
     [Scene] public Label m_txtFreeGameTimes = null!;
     [Scene] public Node m_goFreeGameTotalBetPanel = null!;
@@ -14,8 +12,6 @@ public partial class BarBottomGame
 
     public void SetFreeGameTimes(long lNowTimes, long lTotalTimes) =>
         m_txtFreeGameTimes.Says("slot_count_of", FormattableString.Invariant($"{lNowTimes}"), FormattableString.Invariant($"{lTotalTimes}"));
-
-    public void SetFreeGameTimesByInt(int nowRound, int maxRound) => SetFreeGameTimes(nowRound, maxRound);
 
     public void SetFreePanelOpen(long lNowTimes, long lTotalTimes, decimal decTotalBet)
     {
@@ -25,20 +21,10 @@ public partial class BarBottomGame
         ShowFreePanel(true);
     }
 
-    public void SetFreePanelOpenByInt(int nowRound, int maxRound, decimal decTotalBet) => SetFreePanelOpen(nowRound, maxRound, decTotalBet);
-
     /// <summary>The open panel counts something else than free games.</summary>
     public void NameCount(string key) => m_txtFreeGameWord.Says(key);
 
     public void SetFreePanelClose() => ShowFreePanel(false);
-
-    public void ShowOrHideFreeGameWord(bool bShow)
-    {
-        if (m_imgFreeGameWord.Exists())
-        {
-            m_imgFreeGameWord.Enabled = bShow;
-        }
-    }
 
     private void ShowFreePanel(bool isOpen)
     {

@@ -25,8 +25,6 @@ public partial class BarBottomGame
     /// <summary>The hub says who it is; otherwise the running game is asked for.</summary>
     internal ISlotGameManager? _slotGameManager;
 
-    private SoundSource? _winningLowAudio;
-    private SoundSource? _winningLowStopAudio;
     private bool _setBtnSpinOnlySpinWhenRolling = true;
     private bool _isInitWin;
 
@@ -110,17 +108,6 @@ public partial class BarBottomGame
 
     public decimal GetBotBarCurrentMoney() => m_unaTotalWin.m_decNowNum;
 
-    /// <summary>Leaves the spin button alone while wins count up, for the rest of the scene.</summary>
-    public void SetDontSetBtnSpinToOnlySpinWhenRolling() => _setBtnSpinOnlySpinWhenRolling = false;
-
-    public void SetWinningLowAudio(SoundSource winningLowAudio, SoundSource winningLowStopAudio)
-    {
-        _winningLowAudio = winningLowAudio;
-        _winningLowStopAudio = winningLowStopAudio;
-    }
-
-    public ShowWinTaskCs GetShowWinTaskCs(ISlotGameManager slotGameManager) => new(slotGameManager, _winningLowAudio, _winningLowStopAudio);
-
     private void Roll(decimal start, decimal end, decimal timed, bool isBig, float seconds, Action? finished, bool offersRollButton)
     {
         var after = finished;
@@ -188,7 +175,7 @@ public partial class BarBottomGame
     {
         if (!_slotGameManager.Exists())
         {
-            _slotGameManager = GameManager.Instance is { } manager && manager.GetMainGameSystem().mainGameManager is ISlotGameManager hub
+            _slotGameManager = GameManager.Instance is { } manager && manager.GetMainGameSystem().currentSlotGameManager is { } hub
                 ? hub
                 : throw new InvalidOperationException("the bottom bar is asked for a roll time outside a slot game");
         }

@@ -35,13 +35,6 @@ public partial class BarBottomGame(Node node) : Component(node)
     /// <summary>The choice of automatic spins.</summary>
     [Scene] public Node m_goAutoSpinBtnPanel = null!;
 
-    /// <summary>Covers the screen behind the choice and puts it away.</summary>
-    public Node? m_rtAutoSpinDisableBtn;
-
-    public bool m_bSetAutoSpinDisableBtnPosOk;
-
-    public System.Numerics.Vector2 v2GlobalCameraPos;
-
     [Scene] public Node m_goAutoSpinTimes = null!;
     [Scene] public Label m_txtAutoSpinTimes = null!;
 
@@ -81,22 +74,6 @@ public partial class BarBottomGame(Node node) : Component(node)
         {
             ShowWinImmediately();
             return;
-        }
-
-        Spin();
-    }
-
-    /// <summary>A press that the scripts make for automatic spins; a win that still counts up does not hold it back.</summary>
-    public void AutoSpinCallback()
-    {
-        if (IsSpinRefused())
-        {
-            return;
-        }
-
-        if (m_unaTotalWin.Enabled)
-        {
-            ShowWinImmediately();
         }
 
         Spin();
@@ -168,9 +145,8 @@ public partial class BarBottomGame(Node node) : Component(node)
     /// <summary>Automatic spins were ended.</summary>
     /// <param name="canSpin">The next spin may begin.</param>
     /// <param name="offer">The button that begins it.</param>
-    /// <param name="whileCounting">The button while a win still counts up.</param>
-    public void ShowStopped(bool canSpin, SpinBtnState offer = SpinBtnState.OnlySpin, SpinBtnState whileCounting = SpinBtnState.OnlySpin) =>
-        SetBtnState(m_goMoneyRollImmediatelyBtn.Active ? whileCounting : canSpin ? offer : SpinBtnState.Disable);
+    public void ShowStopped(bool canSpin, SpinBtnState offer = SpinBtnState.OnlySpin) =>
+        SetBtnState(m_goMoneyRollImmediatelyBtn.Active ? SpinBtnState.OnlySpin : canSpin ? offer : SpinBtnState.Disable);
 
     /// <summary>The end of a round without automatic spins.</summary>
     public void ChangeBtnTypeAllRoundEnd()
@@ -206,13 +182,9 @@ public partial class BarBottomGame(Node node) : Component(node)
         }
     }
 
-    public int GetCurrentAutoSpinCount() => m_iAutoSpinTimes;
-
     public void EnableSpinButton() => SwitchSpin(true);
 
     public void DisableSpinButton() => SwitchSpin(false);
-
-    public void EnableSpinImage() => imgSpin.Hit = true;
 
     public void DisableSpinImage() => imgSpin.Hit = false;
 
@@ -331,10 +303,6 @@ public partial class BarBottomGame(Node node) : Component(node)
         m_goAutoSpinBtnPanel.Active = true;
         OnSpinPressShowEvent?.Invoke();
         m_actBtn_SpinPressShow?.Invoke();
-        if (!m_bSetAutoSpinDisableBtnPosOk && m_rtAutoSpinDisableBtn.Exists())
-        {
-            m_bSetAutoSpinDisableBtnPosOk = true;
-            m_rtAutoSpinDisableBtn.WorldPosition = v2GlobalCameraPos;
-        }
+        PlaceCover();
     }
 }

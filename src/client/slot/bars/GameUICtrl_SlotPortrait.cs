@@ -29,14 +29,10 @@ public class GameUICtrl_SlotPortrait(Node node) : Component(node)
     {
         GameTool.SetSafeArea_Portrait();
         GameTool.SetScreenSetting();
-        Log("GameTool.rectSafeArea_Portrait", GameTool.rectSafeArea_Portrait);
         float inset = GameTool.rectSafeArea_Portrait.Y;
         float bangs = inset * fWidth / GameTool.fScreenCurrentWidth;
-        Log("fBangsScale", bangs);
         float height = fWidth * GameTool.fScreenHeight_Portrait / GameTool.fScreenWidth_Portrait - 2 * bangs;
-        Log("fTempCanvasHeight", height);
         float aspect = GameTool.fScreenCurrentWidth / (GameTool.fScreenCurrentHeight - 2 * inset);
-        Log("fScaleScreenAspect_Portrait", aspect);
         if (aspect <= GameTool.fPresetAspect_Portrait)
         {
             Place(rtTopUIGroup, fTopUiScaleCloseTopBar, height / 2 + fTopUiPosCloseTopBar);
@@ -47,11 +43,7 @@ public class GameUICtrl_SlotPortrait(Node node) : Component(node)
         Place(rtTopUIGroup, fTopUiScaleCloseBotUIGroup, fTopUiPosCloseBotUIGroup);
         Place(rtBotUIGroup, fBotUiScaleCloseTopUIGroup, fBotUiPosCloseTopUIGroup);
         float part = Math.Clamp((aspect - GameTool.fPresetAspect_Portrait) / (1 - GameTool.fPresetAspect_Portrait), 0, 1);
-        float fitted = FittedScale(aspect, height);
-        float used = fitted * (1 + (fMinScale - 1) * part);
-        rtGameUIGroup.Scale = new Vector2(used);
-        Log("fFixedScale", fitted);
-        Log("fUseScale", used);
+        rtGameUIGroup.Scale = new Vector2(FittedScale(aspect, height) * (1 + (fMinScale - 1) * part));
     }
 
     private static void Place(Node? group, float scale, float y)
@@ -72,6 +64,4 @@ public class GameUICtrl_SlotPortrait(Node node) : Component(node)
 
         return GameTool.fScreenAspect_Portrait > GameTool.fPresetAspect_Portrait ? GameTool.fScreenAspect_Portrait / aspect : height / GameTool.fPresetWidth;
     }
-
-    private void Log(string name, object value) => World.Log.Info(FormattableString.Invariant($"{name} =  {value}"));
 }

@@ -45,7 +45,7 @@ public sealed partial class AskingBoard
         return this;
     }
 
-    /// <summary>The best of the coins that have won the feature stands in the number's place; without any it is the style's picture.</summary>
+    /// <summary>The best of the coins that have won the feature stands in the number's place; without any it is the style's symbol.</summary>
     /// <param name="won">The screen on which they have landed.</param>
     public AskingBoard ShowsBest(CoinLabels labels, Gs.ReelScreenTable? won)
     {
@@ -74,7 +74,7 @@ public sealed partial class AskingBoard
         else
         {
             Board.Title.Says(Style.Title);
-            Board.Frame.Wear(Style.Dress, Style.Colour);
+            Board.Frame.Wear(Style.Dress);
         }
 
         return this;
@@ -88,6 +88,5 @@ public sealed partial class AskingBoard
         return this;
     }
 
-    private static (string, string, string, BoardDress, JackpotLevel?) LookOf(BoardStyle style) =>
-        (style.Figure, style.Title, style.Caption, style.Dress, style.Colour);
+    private static (string, string, string, BoardDress) LookOf(BoardStyle style) => (style.Figure, style.Title, style.Caption, style.Dress);
 }

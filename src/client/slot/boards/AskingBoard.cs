@@ -1,9 +1,16 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// A board at which a feature waits: it opens with its sound, may roll a win up, and takes one press. A task plays the whole of it as one
-/// step; a feature that is led by the machine's states shows it, takes the press and closes it. Both ways keep the times of its style.
+/// A board at which a feature waits: it opens with its sound, may roll a win up, and takes one press. Without a button it goes after its time.
 /// </summary>
+/// <remarks>
+/// <code>
+/// to tell                       in one step    with something in between
+/// words, perhaps a count        Ask            Show, Answer, Close
+/// a win that is paid later      AskWin         ShowWin, Answer, Close
+/// a win that is paid for it     Collect        ShowWin, Answer, Collect
+/// </code>
+/// </remarks>
 public sealed partial class AskingBoard : Component
 {
     private readonly FeatureBoards _boards;
@@ -11,9 +18,7 @@ public sealed partial class AskingBoard : Component
     private readonly BoardNumber _number;
     private readonly BoardJackpot _jackpot;
     private StepTask? _standing;
-    private Tween? _fade;
     private bool _isCut;
-    private bool _hasPress;
     private bool _isLeaving;
 
     internal AskingBoard(FeatureBoards boards, FeatureBoard board, ISlotGameManager hub, BoardStyle style)
@@ -44,61 +49,38 @@ public sealed partial class AskingBoard : Component
 
     public bool IsAnswered { get; private set; }
 
-    /// <summary>Writes these lines when it opens, when it is answered and when it goes.</summary>
-    public void Log(string shown, string? pressed = null, string? collected = null)
-    {
-        Opened += () => World.Log.Info(shown);
-        Answered += pressed is null ? null : () => World.Log.Info(pressed);
-        Closing += collected is null ? null : () => World.Log.Info(collected);
-    }
+    private BoardHold HoldAfterCut => _isCut && Style.Hold is null ? _boards.HoldAfterCut : default;
 
-    private float HoldAfterCut => _isCut ? Style.HoldAfterCut ?? _boards.HoldAfterCut : 0;
-
-    /// <summary>Tells a count, or nothing but its words, and ends when it is answered and has gone.</summary>
-    /// <param name="pressed">Runs before the board goes.</param>
-    public IEnumerator<Wait> Ask(long? count = null, Action? pressed = null)
+    /// <summary>Tells words and perhaps a count, and ends when the board has gone.</summary>
+    /// <param name="untilGone">Otherwise it ends when the board begins to go.</param>
+    public IEnumerator<Wait> Ask(long? count = null, bool untilGone = true)
     {
         Show(count);
-        yield return Answer();
-        pressed?.Invoke();
-        yield return Close();
+        yield return Wait.For(Finish(untilGone));
     }
 
-    /// <summary>The same for a caller that goes on while the board goes.</summary>
-    public IEnumerator<Wait> Tell(long? count = null)
-    {
-        Show(count);
-        yield return Answer();
-        _ = Close();
-    }
-
-    /// <summary>The same with a win that rolls up, and is paid later.</summary>
-    public IEnumerator<Wait> TellWin(decimal win)
+    /// <summary>Tells a win that is paid later, with something else, and ends when the board has gone.</summary>
+    /// <param name="untilGone">Otherwise it ends when the board begins to go.</param>
+    public IEnumerator<Wait> AskWin(decimal win, bool untilGone = true)
     {
         ShowWin(win);
-        yield return Answer();
-        _ = Close();
+        yield return Wait.For(Finish(untilGone));
     }
 
-    /// <summary>The same with a win that rolls up and is paid later, with something else. A board without a button goes after its time.</summary>
-    public IEnumerator<Wait> AskWin(decimal win)
-    {
-        ShowWin(win);
-        yield return Answer();
-        yield return Close();
-    }
-
-    /// <summary>Rolls a win up; the answer collects it at the server.</summary>
+    /// <summary>Tells a win that the server pays when the board is answered, and ends when that has gone.</summary>
     /// <param name="paid">Runs when the server has paid it.</param>
-    public IEnumerator<Wait> Collect(decimal win, Action? paid = null)
+    /// <param name="untilGone">Otherwise it ends when the board begins to go.</param>
+    public IEnumerator<Wait> Collect(decimal win, Action? paid = null, bool untilGone = true)
     {
         ShowWin(win);
         yield return Answer();
-        yield return Wait.For(Collect(paid));
+        yield return Wait.For(Collect(paid, untilGone));
     }
 
-    /// <summary>Collects what the open board shows. It stays until the reply is here, unless the machine's boards go with the press.</summary>
-    public IEnumerator<Wait> Collect(Action? paid = null)
+    /// <summary>Has the server pay what the answered board shows, and ends when that has gone.</summary>
+    /// <param name="paid">Runs when the server has paid it.</param>
+    /// <param name="untilGone">Otherwise it ends when the board begins to go.</param>
+    public IEnumerator<Wait> Collect(Action? paid = null, bool untilGone = true)
     {
         var link = _hub.gameNetworkBase;
         link.SendCollectRequest();
@@ -107,7 +89,7 @@ public sealed partial class AskingBoard : Component
         {
             _ = Close();
         }
-        else if (_boards.HoldsFromPress && HoldAfterCut is > 0 and var hold)
+        else if (HoldAfterCut is { FromPress: true, Seconds: > 0 and var hold })
         {
             _isCut = false;
             yield return hold;
@@ -115,29 +97,12 @@ public sealed partial class AskingBoard : Component
 
         yield return link.CollectReply();
         paid?.Invoke();
-        yield return goesNow ? Wait.While(() => IsOpen) : Close();
-    }
-
-    /// <summary>Rolls a win up and collects it, for a caller that goes on while the board goes.</summary>
-    public IEnumerator<Wait> Pay(decimal win)
-    {
-        ShowWin(win);
-        yield return Answer();
-        yield return Wait.For(Pay());
-    }
-
-    /// <summary>The same with a win that the open board shows, and that was answered.</summary>
-    public IEnumerator<Wait> Pay()
-    {
-        _hub.gameNetworkBase.SendCollectRequest();
-        yield return _hub.gameNetworkBase.CollectReply();
-        _ = Close();
-        yield return Wait.Until(() => _isLeaving);
+        var gone = goesNow ? Wait.While(() => IsOpen) : Close();
+        yield return untilGone ? gone : Wait.Until(() => _isLeaving);
     }
 
     public void Show(long? count = null)
     {
-        count = Style.HasCount ? count : null;
         _number.ShowCount(count, Style);
         Open(count == 1 && LanguageManager.ContainKey(_caption + "_one") ? _caption + "_one" : _caption, null);
     }
@@ -161,14 +126,6 @@ public sealed partial class AskingBoard : Component
         }
     }
 
-    /// <summary>True once for each answer.</summary>
-    public bool TakePress()
-    {
-        bool hadPress = _hasPress;
-        _hasPress = false;
-        return hadPress;
-    }
-
     /// <summary>Closes after the hold, whether or not the caller waits until it has gone.</summary>
     public Wait Close()
     {
@@ -180,9 +137,23 @@ public sealed partial class AskingBoard : Component
         return Wait.While(() => IsOpen);
     }
 
+    private IEnumerator<Wait> Finish(bool untilGone)
+    {
+        yield return Answer();
+        var gone = Close();
+        if (untilGone)
+        {
+            yield return gone;
+        }
+        else if (!_isLeaving)
+        {
+            yield return Wait.Until(() => _isLeaving);
+        }
+    }
+
     private void Open(string caption, decimal? win)
     {
-        (IsOpen, IsAnswered, _hasPress, _isCut, _isLeaving) = (true, false, false, false, false);
+        (IsOpen, IsAnswered, _isCut, _isLeaving) = (true, false, false, false);
         if (caption.Length > 0)
         {
             Board.Caption.Says(caption, _values);
@@ -224,16 +195,10 @@ public sealed partial class AskingBoard : Component
         }
         else
         {
-            Board.Feast.Begin(_boards.SymbolOf(Style, _number.HasCount), _brought is null ? null : _boards.PictureOf(_brought), _seal, _number.HasCount);
+            Board.Feast.Begin(_boards.SymbolOf(Style), _brought is null ? null : _boards.PictureOf(_brought), _seal, _number.HasCount);
         }
 
         Opened?.Invoke();
-        if (Style.FadesIn > 0)
-        {
-            Board.Node.Alpha = 0;
-            _fade = World.Tweens.Fade(Board.Node, 1, Style.FadesIn).Eased(Ease.Linear);
-        }
-
         if (Style.Sound is { } sound)
         {
             sound.StopFadeTween();
@@ -272,27 +237,26 @@ public sealed partial class AskingBoard : Component
             return;
         }
 
-        IsAnswered = _hasPress = true;
+        IsAnswered = true;
         Board.Go?.Interactable = false;
-        _fade?.Complete();
         _number.End(Style);
         Answered?.Invoke();
     }
 
     private IEnumerator<Wait> Go()
     {
-        if (Math.Max(Style.Hold, HoldAfterCut) is > 0 and var hold)
+        if ((Style.Hold ?? HoldAfterCut.Seconds) is > 0 and var hold)
         {
             yield return hold;
         }
 
-        if ((Style.SoundFades ?? _boards.SoundFades) is { } fades)
+        if (_boards.SoundFades is { } fades)
         {
             Style.Sound?.FadeAway(fades);
         }
 
         _jackpot.Hush(Style);
-        _boards.Close(Board, Style.ClosesFor ?? _boards.ClosesFor, Style.Rises);
+        _boards.Close(Board, Style.ClosesFor ?? _boards.ClosesFor);
         _isLeaving = true;
         Closing?.Invoke();
         yield return Wait.While(() => Board.Node.Active);

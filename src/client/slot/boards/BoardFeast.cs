@@ -8,6 +8,8 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class BoardFeast : Component
 {
+    internal const float WinSize = 156;
+
     private const float Swells = .5f;
     private const float WinRoom = 640;
     private const float LeapWide = 780;
@@ -54,9 +56,6 @@ public sealed class BoardFeast : Component
         }
     }
 
-    /// <summary>Less where a machine has more on the board than a number.</summary>
-    public float WinSize { get; set; } = 156;
-
     private Node Number => _number.Node;
 
     private bool IsBust => _guest.Picture.IsBust;
@@ -91,7 +90,8 @@ public sealed class BoardFeast : Component
     }
 
     /// <summary>The win begins to count, or stands from the start.</summary>
-    public void Count(NumberAnimation_Base count, decimal bet)
+    /// <param name="largest">Its size unless it is too long for that.</param>
+    public void Count(NumberAnimation_Base count, decimal bet, float largest = WinSize)
     {
         if (_flies)
         {
@@ -102,10 +102,10 @@ public sealed class BoardFeast : Component
 
         // Measured at its end, so that it does not shrink while it counts.
         _number.FitWidth = 0;
-        _number.Look = _number.Look with { Size = WinSize, Edge = WinSize * .18f };
+        _number.Look = _number.Look with { Size = largest, Edge = largest * .18f };
         _number.Set(count.m_decEndNum);
-        float size = WinSize * Math.Min(1, WinRoom / (_number.PreferredWidth + _number.Look.Edge));
-        float width = _number.PreferredWidth * size / WinSize;
+        float size = largest * Math.Min(1, WinRoom / (_number.PreferredWidth + _number.Look.Edge));
+        float width = _number.PreferredWidth * size / largest;
         _number.Look = _number.Look with { Size = size, Edge = size * .18f };
         _number.Set(count.m_decNowNum);
         (_pulse, _bet, _time, _stands) = (new NumberPulse(.74f, 1, Math.Min(1.32f, (World.Screen.Upright ? LeapUpright : LeapWide) / width)), bet, 0, false);

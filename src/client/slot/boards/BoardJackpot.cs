@@ -35,18 +35,17 @@ internal sealed class BoardJackpot(ISlotGameManager hub)
     {
         var call = Level switch
         {
-            null => style.CallsNameless ? SlotCommonAudioSource.LSE_Slot_BigWin : (SlotCommonAudioSource?)null,
-            JackpotLevel.Mini => style.MiniVoice,
+            null => style.Call == JackpotCall.VoiceOrTune ? SlotCommonAudioSource.LSE_Slot_BigWin : (SlotCommonAudioSource?)null,
             { } level => JackpotNames.VoiceOf(level),
         };
-        if (call is not { } voice || !style.IsCalled)
+        if (call is not { } voice || style.Call == JackpotCall.Nobody)
         {
             yield break;
         }
 
-        if (style.VoiceAfter > 0)
+        if (style.CalledAfter > 0)
         {
-            yield return style.VoiceAfter;
+            yield return style.CalledAfter;
         }
 
         hub.soundSystemCommon_Slot.Play(voice);
@@ -55,7 +54,7 @@ internal sealed class BoardJackpot(ISlotGameManager hub)
     /// <summary>The tune of a big win would go on for ever.</summary>
     public void Hush(BoardStyle style)
     {
-        if (Level is null && style.CallsNameless)
+        if (Level is null && style.Call == JackpotCall.VoiceOrTune)
         {
             hub.soundSystemCommon_Slot.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
         }

@@ -6,6 +6,7 @@ namespace Kavora.Client;
 internal sealed class BoardNumber(FeatureBoard board, ISlotGameManager hub)
 {
     private const float PopTime = .4f;
+    private const float CountSize = 220;
 
     private readonly NumberAnimation_UGUI _number = new(board.Number.Node);
     private decimal? _rollsTo;
@@ -24,7 +25,8 @@ internal sealed class BoardNumber(FeatureBoard board, ISlotGameManager hub)
     {
         if (count is { } number)
         {
-            board.Number.Look = board.Number.Look with { Size = style.CountSize, Edge = style.CountSize * .18f };
+            float size = style.NumberSize ?? CountSize;
+            board.Number.Look = board.Number.Look with { Size = size, Edge = size * .18f };
             _number.SetNumberImmediately(number, false);
         }
 
@@ -43,7 +45,7 @@ internal sealed class BoardNumber(FeatureBoard board, ISlotGameManager hub)
         if (Rolls && style.RollsAfter > 0)
         {
             board.Number.Node.Scale = Vector2.Zero;
-            board.Go?.Node.Active = !style.ButtonPopsIn;
+            board.Go?.Node.Active = false;
         }
     }
 
@@ -61,7 +63,7 @@ internal sealed class BoardNumber(FeatureBoard board, ISlotGameManager hub)
 
         if (IsWin)
         {
-            board.Feast.Count(_number, hub.PlayedBet);
+            board.Feast.Count(_number, hub.PlayedBet, style.NumberSize ?? BoardFeast.WinSize);
         }
     }
 
@@ -72,7 +74,7 @@ internal sealed class BoardNumber(FeatureBoard board, ISlotGameManager hub)
             _rollsTo = null;
             _number.SetNumberImmediately(win, false);
             board.Number.Node.Scale = Vector2.One;
-            if (style.ButtonPopsIn)
+            if (style.RollsAfter > 0)
             {
                 board.Go?.Node.PopIn(PopTime);
             }

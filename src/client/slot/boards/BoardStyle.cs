@@ -9,31 +9,20 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
 {
     public BoardDress Dress { get; init; }
 
-    /// <summary>For games of several kinds: panel and ribbon in the colour of this jackpot, in place of the machine's own.</summary>
-    public JackpotLevel? Colour { get; init; }
-
-    /// <summary>Stands in the number's place: a picture of the machine's own, or a shared one with its group's name.</summary>
-    public string? Picture { get; init; }
-
-    /// <summary>What has won the feature, and becomes its number, where that is not <see cref="SlotTheme.Emblem"/>.</summary>
+    /// <summary>
+    /// What the board is about, where that is not <see cref="SlotTheme.Emblem"/>: it becomes the count, or stands in its place. A picture of the
+    /// machine's own, or a shared one with its group's name.
+    /// </summary>
     public string? Symbol { get; init; }
 
-    /// <summary>The board tells how many games there are.</summary>
-    public bool HasCount { get; init; } = true;
+    /// <summary>How large the count or the win is, where a machine has more on the board than that.</summary>
+    public float? NumberSize { get; init; }
 
-    public float CountSize { get; init; } = 220;
-
-    /// <summary>Begins as the board opens.</summary>
+    /// <summary>What is heard from the opening on.</summary>
     public AudioSourceCtrl? Sound { get; init; }
 
-    /// <summary>Of its button.</summary>
+    /// <summary>What is heard when the button is pressed.</summary>
     public SoundSystemCommon_Slot.SlotCommonAudioSource? Press { get; init; } = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton;
-
-    /// <summary>As <see cref="FeatureBoards.SoundFades"/>, for this board alone.</summary>
-    public float? SoundFades { get; init; }
-
-    /// <summary>From the opening until the board is no longer seen through; a press ends that.</summary>
-    public float FadesIn { get; init; }
 
     /// <summary>From the opening until the button works.</summary>
     public float LockedFor { get; init; }
@@ -41,40 +30,24 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     /// <summary>From the opening until the board answers itself.</summary>
     public float GoesAfter { get; init; } = float.PositiveInfinity;
 
-    /// <summary>From the opening until the win begins to roll.</summary>
+    /// <summary>From the opening until the win begins to roll. After such a wait the button comes only when it has rolled.</summary>
     public float RollsAfter { get; init; }
 
     public float RollTime { get; init; } = 3;
 
-    /// <summary>Where the win rolls after a wait: the button is not seen until it has rolled.</summary>
-    public bool ButtonPopsIn { get; init; }
+    public JackpotCall Call { get; init; }
 
-    /// <summary>A voice calls the jackpot.</summary>
-    public bool IsCalled { get; init; } = true;
+    /// <summary>From the opening until the jackpot is called.</summary>
+    public float CalledAfter { get; init; }
 
-    /// <summary>From the opening until it does.</summary>
-    public float VoiceAfter { get; init; }
+    /// <summary>How long the board stays once it is told to close; by default only as long as <see cref="FeatureBoards.HoldAfterCut"/> says.</summary>
+    public float? Hold { get; init; }
 
-    /// <summary>The smallest jackpot has two calls.</summary>
-    public SoundSystemCommon_Slot.SlotCommonAudioSource MiniVoice { get; init; } = SoundSystemCommon_Slot.SlotCommonAudioSource.VO_MiniJackpot1;
-
-    /// <summary>For a jackpot that is none of those with a voice, the tune of a big win plays while the board stands.</summary>
-    public bool CallsNameless { get; init; }
-
-    /// <summary>How long the board stays once it is told to close.</summary>
-    public float Hold { get; init; }
-
-    /// <summary>As <see cref="FeatureBoards.GoesWithPress"/>, for this board alone.</summary>
+    /// <summary>Where it differs from the machine's other boards: <see cref="FeatureBoards.GoesWithPress"/>.</summary>
     public bool? GoesWithPress { get; init; }
 
-    /// <summary>As <see cref="FeatureBoards.HoldAfterCut"/>, for this board alone.</summary>
-    public float? HoldAfterCut { get; init; }
-
-    /// <summary>As <see cref="FeatureBoards.ClosesFor"/>, for this board alone.</summary>
+    /// <summary>Where it differs from the machine's other boards: <see cref="FeatureBoards.ClosesFor"/>.</summary>
     public float? ClosesFor { get; init; }
-
-    /// <summary>It leaves the screen at the top; otherwise it shrinks away.</summary>
-    public bool Rises { get; init; }
 
     /// <summary>Begins a feature.</summary>
     public static BoardStyle Start(string figure, string title, string caption) => new(figure, title, caption, "slot_start");
@@ -106,7 +79,7 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
 
     /// <summary>The jackpot of a sixth reel: it burns for a second, and can be collected only when it has rolled up.</summary>
     public static BoardStyle ReelJackpot(string figure) =>
-        Jackpot(figure) with { Caption = "slot_on_jackpot_reel", RollsAfter = 1, VoiceAfter = 1, LockedFor = 4.4f, ButtonPopsIn = true };
+        Jackpot(figure) with { Caption = "slot_on_jackpot_reel", RollsAfter = 1, CalledAfter = 1, LockedFor = 4.4f };
 
     /// <summary>A jackpot that is paid later, with something else: its board goes by itself.</summary>
     public static BoardStyle ToldJackpot(string figure, float seconds) => Jackpot(figure) with { Button = null, GoesAfter = seconds };

@@ -10,16 +10,15 @@ public sealed class FeatureBoards
     private static readonly ClipSet Motion = new(
         "board",
         new Clip("open", OpenTime, false, new Track("", Moves.Scale, (0, 0), (.2f, 1.1f), (OpenTime, 1))),
-        new Clip("close", CloseTime, false, new Track("", Moves.Scale, (0, 1), (.1f, 1.06f), (CloseTime, 0))),
-        new Clip("rise", CloseTime, false, new Track("", Moves.Y, (0, 0), (.9f * CloseTime, 2200, Ease.Linear))));
+        new Clip("close", CloseTime, false, new Track("", Moves.Scale, (0, 1), (.1f, 1.06f), (CloseTime, 0))));
 
     private readonly SlotTheme _theme;
-    private readonly ISlotGameManager _hub;
+    private readonly FeatureHub _hub;
     private readonly Node _mask;
     private readonly HashSet<FeatureBoard> _open = [];
 
     /// <param name="hub">Reaches the boards from now on.</param>
-    public FeatureBoards(Node screen, SlotTheme theme, ISlotGameManager hub)
+    public FeatureBoards(Node screen, SlotTheme theme, FeatureHub hub)
     {
         (_theme, _hub, hub.Boards) = (theme, hub, this);
         Node = new Node(screen, "boards") { Window = WindowFit.Form }.Fill();
@@ -44,18 +43,17 @@ public sealed class FeatureBoards
     /// <summary>A board with a win that is collected goes with the press; otherwise it stays until the reply is here.</summary>
     public bool GoesWithPress { get; init; }
 
-    /// <summary>How long a win whose roll a press has cut short stands before its board goes, unless that stays longer anyway.</summary>
-    public float HoldAfterCut { get; init; }
-
-    /// <summary>That time runs from the press, beside the server's answer; otherwise it begins when that is here.</summary>
-    public bool HoldsFromPress { get; init; }
+    /// <summary>How long a win whose roll a press has cut short stands before its board goes.</summary>
+    public BoardHold HoldAfterCut { get; init; }
 
     /// <summary>How long a board's tune takes to die away when that goes; 0 cuts it. As a rule it plays out.</summary>
     public float? SoundFades { get; init; }
 
     /// <param name="name">What its object is called.</param>
-    public AskingBoard Add(string name, BoardStyle style)
+    /// <param name="sound">An entry of the machine's sounds, which begins as the board opens; without one it is that of the style.</param>
+    public AskingBoard Add(string name, BoardStyle style, Enum? sound = null)
     {
+        style = sound is null ? style : style with { Sound = _hub.Sounds.Named(sound.ToString()) };
         var board = FeatureKit.Board(Node, _theme, style.Figure, style.Button is not null).Says(style.Title, "", style.Button ?? "");
         (board.Node.Name, board.Node.Active) = (name, false);
         new Animator(board.Node, Motion).Ended += _ => board.Node.Active = _open.Contains(board);
@@ -75,13 +73,11 @@ public sealed class FeatureBoards
     internal Picture PictureOf(string name) => name.Contains('/') ? Node.World.Art[name] : _theme.Guest(name);
 
     /// <summary>What a board shows that begins something.</summary>
-    internal Picture SymbolOf(BoardStyle style, bool hasNumber) =>
-        (hasNumber ? style.Symbol : style.Picture ?? style.Symbol) is { } name ? PictureOf(name) : _theme.Emblem;
+    internal Picture SymbolOf(BoardStyle style) => style.Symbol is { } name ? PictureOf(name) : _theme.Emblem;
 
     internal void Open(FeatureBoard board) => Set(board, "open", 1);
 
-    /// <param name="rises">It leaves the screen at the top instead of shrinking.</param>
-    internal void Close(FeatureBoard board, float seconds, bool rises) => Set(board, rises ? "rise" : "close", CloseTime / seconds);
+    internal void Close(FeatureBoard board, float seconds) => Set(board, "close", CloseTime / seconds);
 
     private void Set(FeatureBoard board, string motion, float speed)
     {

@@ -9,14 +9,10 @@ public sealed record FreeStyles(BoardStyle Start, BoardStyle More, BoardStyle To
         BoardStyle.MoreGames(figure) with { Sound = intro },
         BoardStyle.FreeTotal(figure) with { Sound = result });
 
-    /// <summary>The same for greater games.</summary>
+    /// <summary>For greater games than the plain ones, in a dress and under a name of their own.</summary>
     /// <param name="title">Key of what they are called.</param>
-    public FreeStyles As(BoardDress dress, string title = "slot_super_free_games") =>
+    public FreeStyles As(BoardDress dress, string title) =>
         (this with { Start = Start with { Title = title } }).Each(style => style with { Dress = dress });
-
-    /// <summary>For games that are counted in something else. All are keys.</summary>
-    public FreeStyles Counting(string won, string moreTitle, string more) =>
-        this with { Start = Start with { Caption = won }, More = More with { Title = moreTitle, Caption = more } };
 
     /// <summary>The total stays so long after the reply.</summary>
     public FreeStyles TotalStays(float seconds) => this with { Total = Total with { Hold = seconds } };

@@ -1,10 +1,12 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// Free games: a board at their start, one for more games, one with their total, and a stage that comes and goes behind a cover. As a rule the
-/// main game spins them on its own reels, on the states 7 to 11. What a machine does another way it says in the members below.
+/// Free games: a board at their start, one for more games, one with their total, and a stage that comes and goes behind a cover. The main game
+/// spins them on its own reels, on the states 7 to 11. Of a <see cref="SpinCycle"/> it asks only how a spin begins:
+/// <see cref="SpinCycle.SpinsItselfAfter"/>, <see cref="SpinCycle.TakesPress"/> and <see cref="SpinCycle.IsSpinHeard"/>. A
+/// <see cref="SeparateFreeGame"/> spins by itself.
 /// </summary>
-public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : SpinCycle(node)
+public abstract partial class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : SpinCycle(node)
 {
     /// <summary>What the bar counts to in the spin under way.</summary>
     private (uint Played, uint All) _counted;
@@ -34,15 +36,6 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     /// <summary>The music of the base game ends when their intro begins.</summary>
     public virtual bool StopsMusic => true;
-
-    /// <summary>
-    /// They stand on the special states 12 to 16 instead, and no feature can be won in them. Only there <see cref="ShowResult"/>,
-    /// <see cref="ShowWin"/> and all that belongs to a spin are asked; on 7 to 11 the main game leads through it.
-    /// </summary>
-    public virtual bool IsSpecial => HasOwnReels;
-
-    /// <summary>They are not spun by the main game.</summary>
-    protected internal virtual bool HasOwnReels => false;
 
     protected virtual AskingBoard StartBoard => start ?? throw new InvalidOperationException($"{Node.Path} has no start board; override ShowFreeStart");
 
@@ -75,16 +68,8 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
     protected override Gs.EnumGameType Kind => IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
 
-    protected override bool GoesOn => HasOwnReels ? base.GoesOn : Game.IsFreeNext;
-
-    /// <summary>Puts the stage up at once: for a player who comes back, and after a feature that was won in these games.</summary>
-    public virtual void FreeRecoverUiSet() => TakeStage();
-
-    /// <summary>A player who comes back goes on with the next game.</summary>
-    public void FreeRecover() => Begin(Phase.Play);
-
-    /// <summary>A player who comes back after the last game finds the board with the total.</summary>
-    public void FreeCollectRecover() => Begin(Phase.Collect);
+    /// <summary>Puts their stage up at once: for a player who comes back, and after a feature that was won in these games.</summary>
+    public virtual void ReturnToStage() => TakeStage();
 
     /// <summary>The bar counts the games.</summary>
     public virtual void Count(uint played) => Bar.SetFreeGameTimes(played, Rounds.MaxRound);
@@ -135,7 +120,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
 
         Game.FoldExtraRounds();
         Count(Rounds.CurrRound);
-        if (!Game.Cues.MusicAwaitsSpin)
+        if (Game.Cues.MusicReturns == MusicReturn.AfterRound)
         {
             BringMusicBack();
         }
@@ -151,7 +136,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         return Enter();
     }
 
-    protected override void Restore() => FreeRecoverUiSet();
+    protected override void Restore() => ReturnToStage();
 
     protected override IEnumerator<Wait> Collect()
     {
@@ -180,12 +165,6 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         Hub.bFreeCollectedCanShowWin = true;
     }
 
-    protected override void HandBack()
-    {
-        Hub.winSymbolSystemBase.WinSymbolInit();
-        base.HandBack();
-    }
-
     /// <summary>Ends when the start board has gone.</summary>
     protected virtual IEnumerator<Wait> ShowFreeStart() => Dressed(StartBoard, Styles?.Start).Ask(Rounds.MaxRound);
 
@@ -201,12 +180,9 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
             yield break;
         }
 
-        yield return Cover();
+        yield return Wait.Frame;
         change();
     }
-
-    /// <summary>Starts what hides the screen, and waits until it does.</summary>
-    protected virtual Wait Cover() => Wait.Frame;
 
     /// <summary>Their stage comes, behind the passage or for a player who comes back; the count of games tells how far they are.</summary>
     protected virtual void EnterStage() => TakeBar();
@@ -224,10 +200,7 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     protected virtual void LeaveStage()
     {
         Bar.SetFreePanelClose();
-        if (!HasOwnReels)
-        {
-            Hub.MainReels.SetFaces(Data.bgScreenTable);
-        }
+        Hub.MainReels.SetFaces(Data.bgScreenTable);
     }
 
     /// <summary>What happens on the new stage before the first spin.</summary>
@@ -236,45 +209,8 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
         yield return .5f;
     }
 
-    protected override IStopTiming MakeLanding() => HasOwnReels ? base.MakeLanding() : Game;
-
-    protected override void SpinOffered() => Game.PlayMusic();
-
-    /// <summary>The main game counts the games that it spins.</summary>
-    protected override void SpinBegins()
-    {
-        base.SpinBegins();
-        if (HasOwnReels)
-        {
-            CountNext();
-        }
-    }
-
-    protected override IEnumerator<Wait> ShowResult() => Game.ShowResult();
-
-    protected override IEnumerator<Wait> ShowWin()
-    {
-        yield return Wait.For(HasOwnReels ? base.ShowWin() : Game.WaitShowWin());
-        WinCounts();
-        yield return WinIsShown();
-        if (GoesOn && Rounds.ExtraRound != 0)
-        {
-            yield return Wait.For(AddGames());
-        }
-    }
-
     /// <summary>Further games have been told, and their tune, which has made room for that, comes back.</summary>
     protected virtual void BringMusicBack() => Hub.Sounds.Keep(Music, FadingSounds.FadeTime);
-
-    /// <summary>A game's win is on its way to the bar, or there was none.</summary>
-    protected virtual void WinCounts()
-    {
-    }
-
-    protected override IEnumerator<Wait> PayOut()
-    {
-        yield return BeforeTotal;
-    }
 
     /// <summary>A board in the style that it has in the games that are played now.</summary>
     protected static AskingBoard Dressed(AskingBoard board, BoardStyle? style)
@@ -284,14 +220,14 @@ public abstract class FreeGame(Node node, AskingBoard? start = null, AskingBoard
     }
 
     /// <summary>Their stage stands.</summary>
-    private bool IsOnStage => Hub.bInFreeGame && ReferenceEquals(Game.OnStage, this);
+    private bool IsOnStage => ReferenceEquals(Game.OnStage, this);
 
     /// <summary>The record counts these games, and not yet others that they have led to.</summary>
     private bool IsRecorded => IsSuper || Rounds.CurrGame != Gs.EnumGameType.GameSuperfree;
 
     private void TakeStage()
     {
-        Game.OnStage = this;
+        Game.Begun = this;
         (Hub.bInFreeGame, Hub.bInSuperFreeGame) = (true, IsSuper);
         Game.Playing = this;
         Hub.Stage.LeaveFor(Place);

@@ -1,21 +1,13 @@
 namespace Kavora.Client;
 
 /// <summary>Free games of the map that take the main reels as their own. What covers the reels and how it begins is the machine's own.</summary>
-public abstract class MapFreeGame(Node node) : FreeGame(node)
+public abstract partial class MapFreeGame(Node node) : SeparateFreeGame(node)
 {
     public const int WildReel = 2;
 
     public override bool IsSuper => true;
 
-    protected internal override bool HasOwnReels => true;
-
     protected abstract override TextReelHub Hub { get; }
-
-    /// <summary>A player who comes back goes on with the next spin, without map and board.</summary>
-    public void SuperFreeRecover() => Begin(Phase.Play);
-
-    /// <summary>A player who comes back after the last spin finds the board with the total.</summary>
-    public void SuperFreeCollectRecover() => Begin(Phase.Collect);
 
     /// <summary>Reels and bar belong to the feature.</summary>
     protected override void TakeReels()

@@ -15,7 +15,7 @@ namespace Kavora.Client;
 /// <item>Every reply replaces the round data. Read what a collect will take away before it is sent.</item>
 /// </list>
 /// </remarks>
-public abstract class SlotFeature : Component, ISpecialGameInterface
+public abstract partial class SlotFeature : Component, ISpecialGameInterface
 {
     private readonly SpecialSteps _steps;
 
@@ -33,9 +33,9 @@ public abstract class SlotFeature : Component, ISpecialGameInterface
     protected FeatureNetwork Link => (FeatureNetwork)Hub.gameNetworkBase;
 
     /// <summary>What is won in free games is played for their bet.</summary>
-    public virtual bool IsAtAverage => Hub.bInFreeGame && Game.OnStage?.IsAtAverage == true;
+    public virtual bool IsAtAverage => Game.OnStage?.IsAtAverage == true;
 
-    public virtual bool MovesJackpots => Hub.bInFreeGame && Game.OnStage?.MovesJackpots == true;
+    public virtual bool MovesJackpots => Game.OnStage?.MovesJackpots == true;
 
     protected virtual Exit Exit => Exit.ShowTotal;
 
@@ -54,29 +54,6 @@ public abstract class SlotFeature : Component, ISpecialGameInterface
 
         Game.HandOver(this, from);
     }
-
-    /// <summary>Binds the special states without entering them.</summary>
-    public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(this);
-
-    public virtual bool PassWaitShowSpecialStartCB() => _steps.PassWaitShowSpecialStartCB();
-
-    public virtual void WaitShowSpecialStartCB() => _steps.WaitShowSpecialStartCB();
-
-    public virtual bool PassWaitSpecialStartCB() => _steps.PassWaitSpecialStartCB();
-
-    public virtual void WaitSpecialStartCB() => _steps.WaitSpecialStartCB();
-
-    public virtual bool PassWaitSpecialPlayingCB() => _steps.PassWaitSpecialPlayingCB();
-
-    public virtual void WaitSpecialPlayingCB() => _steps.WaitSpecialPlayingCB();
-
-    public virtual bool PassWaitSpecialFinishCB() => _steps.PassWaitSpecialFinishCB();
-
-    public virtual void WaitSpecialFinishCB() => _steps.WaitSpecialFinishCB();
-
-    public virtual bool PassWaitSpecialCollectClickedCB() => _steps.PassWaitSpecialCollectClickedCB();
-
-    public virtual void WaitSpecialCollectClickedCB() => _steps.WaitSpecialCollectClickedCB();
 
     /// <summary>From the trigger to the first step: start board, passage, stage.</summary>
     protected virtual IEnumerator<Wait> Intro() => GameWait.Nothing();

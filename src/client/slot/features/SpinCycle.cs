@@ -49,9 +49,6 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>What is counted on the bar after a spin. Free games pay spin by spin, a respin at its end.</summary>
     protected virtual decimal SpinWin => Kind is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? Data.decWinNum : 0;
 
-    /// <summary>It is counted on from what the bar shows; otherwise the total is counted from 0.</summary>
-    protected virtual bool AddsWins => true;
-
     /// <summary>A press begins the next spin before it begins by itself.</summary>
     protected internal virtual bool TakesPress => true;
 
@@ -180,7 +177,8 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
-    protected abstract IEnumerator<Wait> ShowResult();
+    /// <summary>What the landed reels mean, before the win is counted.</summary>
+    protected virtual IEnumerator<Wait> ShowResult() => GameWait.Nothing();
 
     /// <summary>The reels are about to turn.</summary>
     protected virtual void SpinBegins() => Hub.winSymbolSystemBase.WinSymbolInit();
@@ -203,7 +201,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected virtual IEnumerator<Wait> ShowWin() => CountWin();
 
     /// <summary>Ends when the spin's win has begun to count.</summary>
-    protected IEnumerator<Wait> CountWin()
+    protected virtual IEnumerator<Wait> CountWin()
     {
         if (SpinWin <= 0)
         {
@@ -215,7 +213,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
             yield return Game.Cues.BeforeBigWin;
         }
 
-        Game.ShowWin(SpinWin, AddsWins);
+        Game.ShowWin(SpinWin, Game.AddsWins);
     }
 
     /// <summary>What the next spin waits for, or the end of the last one.</summary>

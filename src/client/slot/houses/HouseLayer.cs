@@ -59,7 +59,7 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     public Rect? In(bool upright, float moreSky) => upright && moreSky >= Sky?.H ? Sky : In(upright);
 
     /// <summary>
-    /// The same in a place that covers the bars, too: its ground fills the window, and what stands at the form's lower edge stands at the
+    /// The piece in a place that covers the bars, too: the ground fills the window, and what stands at the form's lower edge stands at the
     /// window's, unless it stays with the reels.
     /// </summary>
     internal HouseLayer OverBars()

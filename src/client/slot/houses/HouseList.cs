@@ -101,7 +101,7 @@ public sealed class HouseList
         return boxes.Length == 0 ? null : boxes.Aggregate(static (all, box) => all.With(box));
     }
 
-    /// <summary>The same with so many sets of reels, where that differs.</summary>
+    /// <summary>What a gate has to cover before so many sets of reels; null where the list names no other doorway for them.</summary>
     public Rect? Doorway(string form, int sets) =>
         CountOf(sets) is { } count && count.TryGetProperty("doorway", out var doorway) ? HouseLayer.BoxOf(doorway.GetProperty(form)) : null;
 

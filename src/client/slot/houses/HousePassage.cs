@@ -35,10 +35,10 @@ public sealed class HousePassage : SceneCover
         return new HousePassage(house, new OneShot(doors, wayIn.Motion(WayIn.Usual)), wayIn, plain);
     }
 
-    /// <summary>As the place's list has it, unless a feature that shares the place is heard otherwise.</summary>
+    /// <summary>What is heard on the way: the sounds of the place's list, unless a feature that shares the place has others.</summary>
     public IEnumerable<(float After, string Sound)> Heard { get; set; }
 
-    /// <summary>The same for the time that the way there takes.</summary>
+    /// <summary>The time that the way there takes: that of the place's list, unless a feature that shares the place needs another.</summary>
     public WayTime Lasts { get; set; }
 
     public WayTime LastsHome { get; set; }

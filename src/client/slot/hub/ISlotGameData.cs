@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// The round as the last spin, collect or reconnect record told it. Each writes the fields that it carries and leaves the others.
 /// Messages are held, not copied.
 /// </summary>
-public abstract class ISlotGameData(Node node) : IMainGameDataBase(node)
+public abstract class ISlotGameData(Node node) : Component(node)
 {
     /// <summary>Kind of the next round. Where a server names none, it is one of the base game.</summary>
     public Gs.EnumGameType nextGameType

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The hub of a slot game: everything on its screen is reached from here.</summary>
-public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
+public abstract class ISlotGameManager(Node node) : Component(node)
 {
     /// <summary>The round as the server last told it; taken from the network link.</summary>
     [Scene] public ISlotGameData slotGameData = null!;
@@ -9,6 +9,10 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     [Scene] public SlotGameNetworkBase gameNetworkBase = null!;
     [Scene] public BarBottomGame barBottomGame = null!;
     [Scene] public BarTopGame barTopGame = null!;
+    [Scene] public LevelUp levelup = null!;
+
+    /// <summary>The rule pages, where the game has any.</summary>
+    public GameRuleManagerBase? gameRule;
 
     public SlotGameJpManager? gameJpManager;
 
@@ -35,7 +39,7 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     /// <summary>The average of the player's bets for which the feature in play is played, where the machine goes by it.</summary>
     public decimal? AverageInPlay { get; set; }
 
-    /// <summary>The same for the jackpot bars. In most features they stay with the round's bet, until they stand on what is paid.</summary>
+    /// <summary>The average by which the jackpot bars go. In most features they stay with the round's bet, until they stand on what is paid.</summary>
     public decimal? JackpotAverage
     {
         get;
@@ -78,7 +82,7 @@ public abstract class ISlotGameManager(Node node) : IMainGameManagerBase(node)
     /// <summary>Neither the overlay of a big win nor a count on the bar is under way.</summary>
     public Wait WinIsShown() => Wait.While(() => IsShowingWin);
 
-    /// <summary>The same for the overlay alone; the bar may still count.</summary>
+    /// <summary>The overlay of a big win has closed; the bar may still count.</summary>
     public Wait BigWinHasGone() => Wait.While(() => winEffectManager.m_rimgDarkBg.Enabled);
 
     /// <summary>Ties the parts of the screen to one another.</summary>

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// The controller of a slot game: one predicate and one action for each state, and one step for each button of the bottom bar. A game
 /// overrides what it needs; one that runs in the scripts takes it as it is.
 /// </summary>
-public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterface
+public class ISlotMainGameBase(Node node) : Component(node)
 {
     [Scene] public ISlotGameManager slotGameManager = null!;
     [Scene] public SlotStateBase slotStateBase = null!;
@@ -22,7 +22,7 @@ public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterf
     private BarBottomGame Bar => slotGameManager.barBottomGame;
 
     /// <summary>Registers the game and prepares bars, bets and the tiers of big wins.</summary>
-    public virtual void Init()
+    public void Init()
     {
         Register(this, slotGameManager);
         var top = slotGameManager.barTopGame;
@@ -97,15 +97,15 @@ public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterf
 
     public virtual bool PassWaitStopCB() => true;
 
-    public virtual bool PassShowResultCB() => true;
+    public bool PassShowResultCB() => true;
 
     public virtual bool PassShowWinCB() => true;
 
     public virtual bool PassCheckStateCB() => true;
 
-    public virtual bool PassCollectedMoneyCB() => true;
+    public bool PassCollectedMoneyCB() => true;
 
-    public virtual bool PassWaitShowFreeStartCB() => true;
+    public bool PassWaitShowFreeStartCB() => true;
 
     public virtual bool PassWaitFreeStartCB() => true;
 
@@ -160,35 +160,35 @@ public class ISlotMainGameBase(Node node) : IMainGameBase(node), ISlotGameInterf
         }
     }
 
-    public virtual void BtnCB_SpinPressShow() => Play(SlotCommonAudioSource.SE_Slot_AutoSpin);
+    public void BtnCB_SpinPressShow() => Play(SlotCommonAudioSource.SE_Slot_AutoSpin);
 
     public virtual void BtnCB_SpinStop() =>
         Bar.SetBtnState(slotStateBase.m_slotState == SlotStateBase.SlotGameState.WaitSpin ? SpinBtnState.WaitSpin : SpinBtnState.Disable);
 
-    public virtual void BtnCB_MaxBet()
+    public void BtnCB_MaxBet()
     {
         TellJackpots();
         Play(SlotCommonAudioSource.SE_Slot_MaxBet);
         Play(SlotCommonAudioSource.SE_Slot_PressButton);
     }
 
-    public virtual void BtnCB_Positive()
+    public void BtnCB_Positive()
     {
         TellJackpots();
         PosiNega_Sound();
     }
 
-    public virtual void BtnCB_Negative()
+    public void BtnCB_Negative()
     {
         TellJackpots();
         PosiNega_Sound();
     }
 
     /// <summary>The note of the bet; the highest sounds as its button does.</summary>
-    public virtual void PosiNega_Sound() =>
+    public void PosiNega_Sound() =>
         Play(Bar.m_iBetRangeUse == Bar.m_vecBetRange.Count - 1 ? SlotCommonAudioSource.SE_Slot_MaxBet : BetChoices.NoteOf(Bar.m_iBetRangeUse));
 
-    public virtual void BtnCB_AutoTimes(int iTimes)
+    public void BtnCB_AutoTimes(int iTimes)
     {
     }
 

@@ -4,7 +4,7 @@ namespace Kavora.Client;
 /// The spin and collect link of a game. Its requests lead through the scripts to <see cref="SlotTransport"/>, which clears the matching
 /// "received" flag when it sends and brings the reply's bytes on a later frame.
 /// </summary>
-public abstract class SlotGameNetworkBase(Node node) : IGameNetworkBase(node)
+public abstract class SlotGameNetworkBase(Node node) : Component(node)
 {
     /// <summary>Sends a spin for a place in the bottom bar's bet list.</summary>
     public static Action<int>? SendSpinRequestTs;

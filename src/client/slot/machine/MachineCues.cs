@@ -6,49 +6,31 @@ namespace Kavora.Client;
 /// <param name="CountEnd">Follows that loop.</param>
 public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count, AudioSourceCtrl? CountEnd)
 {
-    public static MachineCues None { get; } = new(null, null, null) { UnderBigWin = MusicDip.Silence };
+    public static MachineCues None { get; } = new(null, null, null);
 
     /// <summary>From the overlay's start until the bar has counted the win too.</summary>
-    public required MusicDip UnderBigWin { get; init; }
+    public MusicDip UnderBigWin { get; init; } = MusicDip.Silence;
 
-    /// <summary>While a large win that is no big one counts up.</summary>
+    /// <summary>While a large win that is no big one counts up. The music sinks from its own volume, whatever has lowered it before.</summary>
     public MusicDip? UnderLargeCount { get; init; }
-
-    /// <summary>Music that a reel in suspense has lowered, or a feature silenced, is back at once when a large win counts up, and sinks from there.</summary>
-    public bool LargeCountWakesMusic { get; init; }
 
     /// <summary>While reels are held back.</summary>
     public MusicDip? UnderSuspense { get; init; }
 
-    /// <summary>The music comes back with the last reel, though an earlier one was the last to be held.</summary>
-    public bool SuspenseEndsLast { get; init; }
-
-    /// <summary>It stays low until the round is settled.</summary>
-    public bool SuspenseLasts { get; init; }
-
-    /// <summary>Loops for a large win instead of <see cref="Count"/>.</summary>
-    public AudioSourceCtrl? LargeCount { get; init; }
+    /// <summary>Until when the music stays low after that.</summary>
+    public SuspenseEnd SuspenseEnds { get; init; }
 
     /// <summary>Seconds for which the winning cells stand before the overlay of a big win.</summary>
     public float BeforeBigWin { get; init; } = 1;
 
-    /// <summary>The music begins to sink in those seconds already.</summary>
-    public bool DipsBeforeBigWin { get; init; }
+    /// <summary>When a tune that has ended or sunk comes back.</summary>
+    public MusicReturn MusicReturns { get; init; }
 
-    /// <summary><see cref="CountEnd"/> also follows the bar's short count after a big win.</summary>
-    public bool EndsBigWin { get; init; }
-
-    /// <summary>Seconds in which a tune that has sunk comes back with a spin.</summary>
-    public float MusicRises { get; init; } = FadingSounds.FadeTime;
+    /// <summary>Seconds in which a tune that has sunk rises to its own volume.</summary>
+    public float RiseTime { get; init; } = FadingSounds.FadeTime;
 
     /// <summary>So does one that was silenced before it ended; otherwise it begins at its own volume.</summary>
-    public bool MusicBeginsSoftly { get; init; }
-
-    /// <summary>A tune that has ended or sunk comes back only when the player, or the game for him, spins.</summary>
-    public bool MusicAwaitsSpin { get; init; }
-
-    /// <summary>That of the free games is there before their first spin all the same.</summary>
-    public bool FreeMusicIsPrompt { get; init; }
+    public bool RisesFromSilence { get; init; }
 
     /// <summary>The music fades away when the player does nothing after a round.</summary>
     public bool MusicRests { get; init; }

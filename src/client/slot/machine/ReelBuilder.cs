@@ -28,7 +28,7 @@ public static class ReelBuilder
     public static Text_ReelMgr_Titanex TitanexCells(CellsView view) =>
         Grid(view, node => new Text_ReelMgr_Titanex(node), node => new Text_Reel(node), TextFace, null);
 
-    /// <summary>The same with symbols that bear no text.</summary>
+    /// <summary>Cells of a jackpot grid whose symbols bear no text.</summary>
     public static ReelMgr_Titanex PlainCells(CellsView view, ReelPace? pace = null) =>
         Grid(view, node => new ReelMgr_Titanex(node), node => new Reel(node), PlainFace, pace);
 

@@ -62,7 +62,7 @@ public static class ReelScreens
         return -1;
     }
 
-    /// <summary>The same where a reel counts once, however many it shows.</summary>
+    /// <summary>The reel to hold in suspense: the first one after enough reels that show a symbol, however many of it each shows.</summary>
     public static int FocusAfterReels(this Gs.ReelScreenTable table, int symbol, int needed, int rows, int above = FacesAbove) =>
         Enumerable.Range(1, Math.Max(0, table.Screens.Count - 1))
             .Where(next => table.Screens[next - 1].Symbols.Skip(above).Take(rows).Any(shown => shown.Id == symbol))

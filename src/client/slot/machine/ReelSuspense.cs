@@ -22,8 +22,8 @@ public sealed class ReelSuspense
     /// <summary>What burns round the reel; a machine that waits for different things tells them apart by it.</summary>
     public string Frame { get; init; } = "slot-kit/focus-frame";
 
-    /// <summary>Its sound goes on when the reel has landed early.</summary>
-    public bool PlaysOut { get; set; }
+    /// <summary>Its sound ends with the reel, also when the player lands that early; otherwise it plays out.</summary>
+    public bool EndsWithReel { get; set; }
 
     public void Begin(int reel)
     {
@@ -42,7 +42,7 @@ public sealed class ReelSuspense
         {
             frame.World.Tweens.Kill(frame);
             frame.Active = false;
-            if (!PlaysOut)
+            if (EndsWithReel)
             {
                 _sound.Stop();
             }

@@ -60,7 +60,7 @@ public abstract partial class SlotMainGame
         }
 
         int next = FocusBegins(reel);
-        _lastHeld = Cues.SuspenseEndsLast ? Reels.Count - 1 : next == reel + 1 && next < Reels.Count ? next : reel;
+        _lastHeld = Cues.SuspenseEnds == SuspenseEnd.LastReel ? Reels.Count - 1 : next == reel + 1 && next < Reels.Count ? next : reel;
         return next;
     }
 
@@ -72,7 +72,7 @@ public abstract partial class SlotMainGame
         }
 
         _lastHeld = null;
-        if (Cues is { UnderSuspense: { } dip, SuspenseLasts: false })
+        if (Cues is { UnderSuspense: { } dip, SuspenseEnds: not SuspenseEnd.Round })
         {
             FadeMusicTo(1, dip.Up);
         }

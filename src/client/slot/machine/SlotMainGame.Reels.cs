@@ -37,14 +37,6 @@ public abstract partial class SlotMainGame
         }
     }
 
-    bool IStopTiming.IsOver => PassWaitStopCB();
-
-    void IStopTiming.Spin() => TurnReels();
-
-    void IStopTiming.Step() => MoveReels();
-
-    void IStopTiming.StopNow() => StopReels();
-
     protected override void OnFixed()
     {
         if (slotStateBase.m_slotState == SlotGameState.WaitStop)

@@ -12,10 +12,7 @@ public abstract partial class SlotMainGame
     protected virtual decimal TotalOnBar => Data.decTotalWinNum;
 
     /// <summary>The win of a spin is counted on from what the bar shows; otherwise the count begins at 0.</summary>
-    protected virtual bool AddsWins => false;
-
-    /// <summary>The tune comes back once the bar has counted a big win; otherwise it waits for what the round leads to.</summary>
-    protected virtual bool MusicFollowsBigWin => true;
+    protected internal virtual bool AddsWins => false;
 
     protected bool IsBigWin => Data.bigWinType != Gs.EnumBigWinType.BigwinNone;
 
@@ -64,11 +61,6 @@ public abstract partial class SlotMainGame
         if (IsBigWin)
         {
             MascotsPlay(Mascot.Triumph);
-            if (Cues.DipsBeforeBigWin)
-            {
-                FadeMusicTo(Cues.UnderBigWin.Level, Cues.BeforeBigWin);
-            }
-
             yield return Cues.BeforeBigWin;
         }
 
@@ -96,18 +88,14 @@ public abstract partial class SlotMainGame
             sounds.Stop(SlotCommonAudioSource.LSE_Slot_BigWin);
         }
 
-        void Closed() => Bar.ShowWin(amount, bBig: false, adds, countTime, End, bOpenRollImmediatelyBtn: false);
-
-        void End()
-        {
-            if (MusicFollowsBigWin)
-            {
-                bringBack();
-            }
-
-            Play(Cues.EndsBigWin ? Cues.CountEnd : null);
-        }
+        void Closed() => Bar.ShowWin(amount, bBig: false, adds, countTime, () => EndBigWin(bringBack), bOpenRollImmediatelyBtn: false);
     }
+
+    /// <summary>The bar has counted a big win, too.</summary>
+    protected virtual void EndBigWin(Action bringMusicBack) => bringMusicBack();
+
+    /// <summary>What loops while a win counts up on the bar.</summary>
+    protected virtual AudioSourceCtrl? CountLoop(bool isLarge) => Cues.Count;
 
     /// <summary>Some machines grade the total of super free games by themselves. Where it reaches no tier, the server's word stands.</summary>
     protected bool Grade(decimal total, decimal averageBet)
@@ -131,13 +119,14 @@ public abstract partial class SlotMainGame
 
     private void Count(decimal amount, bool adds, bool isLarge)
     {
-        var loop = isLarge ? Cues.LargeCount ?? Cues.Count : Cues.Count;
-        if (isLarge && Cues.LargeCountWakesMusic && Music is { Source.IsPlaying: true })
+        var loop = CountLoop(isLarge);
+        var dip = isLarge ? Cues.UnderLargeCount : null;
+        if (dip is not null && Music is { Source.IsPlaying: true })
         {
             FadeMusicTo(1, 0);
         }
 
-        var bringBack = Dip(isLarge ? Cues.UnderLargeCount : null);
+        var bringBack = Dip(dip);
         Bar.ShowWin(amount, isLarge, adds, -1, End, true);
         Play(loop);
 

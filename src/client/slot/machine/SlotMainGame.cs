@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// The round as every machine plays it: spin, landing reel after reel, result, win, what comes next, coins. A machine hands over its
 /// reels and overrides the steps in which it differs.
 /// </summary>
-public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
+public abstract partial class SlotMainGame : ISlotMainGameBase
 {
     private const float CountTime = 1;
     private const float ShortCountTime = .5f;
@@ -42,9 +42,6 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
 
     /// <summary>A press on stop clicks, also in the machine's features.</summary>
     protected internal virtual bool IsStopHeard => true;
-
-    /// <summary>What the spin button offers when automatic spins are ended while a win counts up.</summary>
-    protected virtual SpinBtnState StoppedWhileCounting => SpinBtnState.OnlySpin;
 
     /// <summary>Seconds until the visit is recorded.</summary>
     protected virtual float RecordedAfter => 0;
@@ -134,8 +131,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
 
         Bar.ShowStopped(
             !bSpinClicked && slotStateBase.m_slotState is SlotGameState.WaitSpin or SlotGameState.WaitFreePlaying,
-            slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin : SpinBtnState.OnlySpin,
-            StoppedWhileCounting);
+            slotStateBase.m_slotState == SlotGameState.WaitSpin ? SpinBtnState.WaitSpin : SpinBtnState.OnlySpin);
     }
 
     protected override void OnFirstFrame()
@@ -159,11 +155,8 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
         slotStateBase.StateUpdate();
     }
 
-    /// <summary>Hangs the game's steps on the states.</summary>
-    protected virtual void SetSlotStateCB() => slotStateBase.SetSlotStateCB(this);
-
     /// <summary>Hangs the game's steps on the bottom bar, also after a feature had it.</summary>
-    public virtual void SetBarBtnCB() => SetBarBtnCallBack();
+    public void SetBarBtnCB() => SetBarBtnCallBack();
 
     /// <summary>Takes over what the entry reply says.</summary>
     protected virtual void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
@@ -254,7 +247,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase, IStopTiming
         }
 
         Init();
-        SetSlotStateCB();
+        slotStateBase.SetSlotStateCB(this);
         SetBarBtnCB();
         if (slotGameManager.gameJpManager.Exists())
         {

@@ -1,14 +1,12 @@
 namespace Kavora.Client;
 
-/// <summary>The link of a machine with one row of reels. What a machine reads beyond that, it reads in the two hooks.</summary>
+/// <summary>The link of a machine with one row of reels.</summary>
 public class SlotRoundLink(Node node) : SlotGameNetworkBase(node)
 {
     [Scene] public IReelRow reels = null!;
 
     /// <summary>The round data are in place and the reels have their results.</summary>
-    public Action<Gs.APISpinResponse>? SpinCame { get; set; }
-
-    public Action<Gs.APICollectResponse>? CollectCame { get; set; }
+    public Action<Gs.APISpinResponse>? SpinCame { get; init; }
 
     public override void FetchSpinResponseResult(Gs.APISpinResponse response)
     {
@@ -17,5 +15,7 @@ public class SlotRoundLink(Node node) : SlotGameNetworkBase(node)
         SpinCame?.Invoke(response);
     }
 
-    public override void FetchCollectResponseResult(Gs.APICollectResponse response) => CollectCame?.Invoke(response);
+    public override void FetchCollectResponseResult(Gs.APICollectResponse response)
+    {
+    }
 }

@@ -92,7 +92,7 @@ public sealed partial class SlotStage
         }
     }
 
-    /// <summary>The same by what the server calls the game, for a machine that dresses its screen by it.</summary>
+    /// <summary>The place of a game as the server calls it has the stage now, for a machine that dresses its screen by that name.</summary>
     public void GoTo(Gs.EnumGameType game)
     {
         if (game == Gs.EnumGameType.GameBase)

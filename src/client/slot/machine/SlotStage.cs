@@ -56,20 +56,6 @@ public sealed partial class SlotStage
         return view;
     }
 
-    /// <summary>Everything for a machine that needs no hub, link or win show of its own.</summary>
-    public SlotRoundLink Assemble(SlotMainGame game, IReelRow reels, string title, float winStep = 2)
-    {
-        var logic = new Node(_screen, "logic");
-        var hub = new SlotGameHub(logic);
-        var link = new SlotRoundLink(logic) { slotGameManager = hub, slotGameData = new SlotRoundData(logic), reels = reels };
-        hub.gameNetworkBase = link;
-        hub.winSymbolSystemBase = new SlotWinSymbols(logic, View, hub, winStep);
-        game.slotGameManager = hub;
-        game.slotStateBase = new SlotStateBase(logic);
-        Furnish(hub, title);
-        return link;
-    }
-
     /// <summary>Jackpots, bars, sounds and the overlay of big wins. The jackpots can stand on a group of the machine's own.</summary>
     public void Furnish(ISlotGameManager hub, string title, bool hasJackpots = true, Node? jackpotsOn = null)
     {

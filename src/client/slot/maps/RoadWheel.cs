@@ -72,7 +72,7 @@ public abstract class RoadWheel : PrizeWheel
         yield return MapStays;
         yield return Wait.For(_map.LeavePoint());
         StartDialog.Show();
-        yield return Wait.Until(StartDialog.TakePress);
+        yield return StartDialog.Answer();
         bWheelStartClicked = true;
     }
 
@@ -86,7 +86,7 @@ public abstract class RoadWheel : PrizeWheel
 
     private IEnumerator<Wait> WaitForCollect()
     {
-        yield return Wait.Until(CollectDialog.TakePress);
+        yield return CollectDialog.Answer();
         bWheelCollectClicked = true;
     }
 }

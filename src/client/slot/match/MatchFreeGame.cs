@@ -31,9 +31,9 @@ public abstract class MatchFreeGame : FreeGame
         yield break;
     }
 
-    public override void FreeRecoverUiSet()
+    public override void ReturnToStage()
     {
-        base.FreeRecoverUiSet();
+        base.ReturnToStage();
         Hub.MainReels.SetFaces(Rounds.ReelScreenTable);
     }
 

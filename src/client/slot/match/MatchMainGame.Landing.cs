@@ -78,7 +78,7 @@ public abstract partial class MatchMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (!Cues.SuspenseLasts)
+        if (Cues.SuspenseEnds != SuspenseEnd.Round)
         {
             PlayMusic();
         }

@@ -12,7 +12,7 @@ public class MatchWinSymbols : SlotWinSymbols
     {
         View = view;
         Reels = ReelBuilder.TextReels(view);
-        Suspense = new ReelSuspense(view, game.cues.Suspense.Source) { PlaysOut = true };
+        Suspense = new ReelSuspense(view, game.cues.Suspense.Source);
     }
 
     public ReelsView View { get; }

@@ -60,7 +60,7 @@ public class ShowWinTaskCs(ISlotGameManager slotGameManager, SoundSource? winnin
         _isCustomFinalMoney = true;
     }
 
-    public virtual void Start()
+    public void Start()
     {
         SetIncomplete();
         GamePauseSystem.RegisterListener(this);
@@ -83,7 +83,7 @@ public class ShowWinTaskCs(ISlotGameManager slotGameManager, SoundSource? winnin
     }
 
     /// <summary>The task never completes. What it shows runs on in silence.</summary>
-    public virtual void Abort()
+    public void Abort()
     {
         _isAbort = true;
         GamePauseSystem.UnregisterListener(this);
@@ -96,9 +96,9 @@ public class ShowWinTaskCs(ISlotGameManager slotGameManager, SoundSource? winnin
         }
     }
 
-    public virtual GamePauseSystem.ActType GetPauseLevel() => _pauseLevel;
+    public GamePauseSystem.ActType GetPauseLevel() => _pauseLevel;
 
-    public virtual void Pause()
+    public void Pause()
     {
         foreach (var audio in new[] { _winningLowAudio, _winningLowStopAudio })
         {
@@ -109,7 +109,7 @@ public class ShowWinTaskCs(ISlotGameManager slotGameManager, SoundSource? winnin
         }
     }
 
-    public virtual void Resume()
+    public void Resume()
     {
         if (_isWinningLowAudioPlaying && _winningLowAudio.Exists())
         {

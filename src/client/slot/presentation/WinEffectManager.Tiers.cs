@@ -27,15 +27,6 @@ public partial class WinEffectManager
     public List<ParticleSystemCtrl> m_vecParticle_Massive = [];
     public List<ParticleSystemCtrl> m_vecParticle_Apocalyptic = [];
 
-    /// <summary>What moves by itself in each banner.</summary>
-    public List<Animator> m_vecAnimator_Big => m_goWinEffect_Big.FindAll<Animator>();
-
-    public List<Animator> m_vecAnimator_Huge => m_goWinEffect_Huge.FindAll<Animator>();
-
-    public List<Animator> m_vecAnimator_Massive => m_goWinEffect_Massive.FindAll<Animator>();
-
-    public List<Animator> m_vecAnimator_Apocalyptic => m_goWinEffect_Apocalyptic.FindAll<Animator>();
-
     private readonly record struct Tier(
         Node Win, Node Light, NumberAnimation_UGUI Number, WinFeast? Feast, EasingScale Group, List<ParticleSystemCtrl> Particles, int Seconds, SlotCommonAudioSource Voice);
 

@@ -45,7 +45,6 @@ public partial class WinEffectManager(Node node) : Component(node)
 
     public readonly EasingFloat m_efTemp = new();
     public Color m_clrTemp = Color.White;
-    public float m_fScaleInTimes = .4f;
     public float m_fScaleOutTimes = .4f;
 
     public int m_iWinRate_Big { get; set; }
@@ -58,8 +57,6 @@ public partial class WinEffectManager(Node node) : Component(node)
 
     /// <summary>Win to bet from which a count on the bar is a large one.</summary>
     public decimal m_dWinRate_Small { get; set; }
-
-    public int m_iWinDelay_Small { get; set; }
 
     public int m_iWinDelay_Big { get; set; }
 
@@ -90,9 +87,6 @@ public partial class WinEffectManager(Node node) : Component(node)
             Show(tier, m_actNumCB);
         }
     }
-
-    public void ShowWinEffectForTS(int iWinType, decimal winNum, Action? actNumCB, Action? actCloseCB) =>
-        ShowWinEffect((Gs.EnumBigWinType)iWinType, winNum, actNumCB, actCloseCB);
 
     /// <summary>The tier that a win reaches with a bet.</summary>
     public Gs.EnumBigWinType TierOf(decimal win, decimal bet)

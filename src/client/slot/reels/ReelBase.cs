@@ -71,7 +71,7 @@ public abstract class ReelBase(Node node) : Component(node)
     /// <summary>From the top, whatever kind they are of.</summary>
     public abstract IReadOnlyList<ReelFace> Faces { get; }
 
-    public virtual void ReelUpdate()
+    public void ReelUpdate()
     {
         switch (reelStep)
         {

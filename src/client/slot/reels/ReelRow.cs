@@ -17,7 +17,7 @@ public abstract class ReelRow<TReel>(Node node) : Component(node), IReelRow
     /// <summary>Wraps of each further reel before it lands.</summary>
     public int m_iRestStopTimes { get; set; }
 
-    /// <summary>The same for a reel that is held in suspense.</summary>
+    /// <summary>Wraps of a reel that is held in suspense before it lands.</summary>
     public int m_iFocusStopTimes { get; set; }
 
     public int m_iNextChangeSymbolCount { get; set; }

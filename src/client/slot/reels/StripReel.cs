@@ -158,7 +158,7 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
     public abstract void SetResult(TFace reelFace, int iFaceNum, int num);
 
     /// <summary>Place of a symbol among the special ones, or -1.</summary>
-    public virtual int CheckSpecialSymbol(int symbolNum) => m_reelData.m_vecSpecialSymbol.IndexOf(symbolNum);
+    public int CheckSpecialSymbol(int symbolNum) => m_reelData.m_vecSpecialSymbol.IndexOf(symbolNum);
 
     /// <summary>A face stands at its place of rest and takes its symbol of the result.</summary>
     protected abstract void Land(TFace face, int iFaceNum);

@@ -50,7 +50,7 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
     }
 
     /// <summary>Changes one face and nothing else of the reel.</summary>
-    public virtual void SetSingleFace(int iFaceNum, Gs.ReelSymbol reelSymbol)
+    public void SetSingleFace(int iFaceNum, Gs.ReelSymbol reelSymbol)
     {
         var face = m_vecReelFace[iFaceNum];
         face.m_spSymbol.Picture = m_reelData.m_vecReelSprite[reelSymbol.Id];

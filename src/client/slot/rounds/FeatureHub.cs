@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The hub of a machine with features. What the shared steps read of its record is named here.</summary>
-public abstract class FeatureHub(Node node) : ISlotGameManager(node)
+public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
 {
     /// <summary>The jackpots as servers and scripts name them, and their numbers where there are four.</summary>
     public const string JPTYPE_NULLJP = "NullJP";
@@ -15,9 +15,10 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
     public const int JP_MAJOR_ID = 3;
     public const int JP_GRAND_ID = 4;
 
-    /// <summary>The stage of free games stands, whichever states they run on.</summary>
+    /// <summary>The stage of free games stands, whoever spins them.</summary>
     public bool bInFreeGame { get; set; }
 
+    /// <summary>They are super free games, also those that a machine plays as a feature of another kind.</summary>
     public bool bInSuperFreeGame { get; set; }
 
     /// <summary>Off while free games run; on once they are collected and their total may be shown.</summary>
@@ -58,27 +59,6 @@ public abstract class FeatureHub(Node node) : ISlotGameManager(node)
             seconds,
             actFinishCb: null,
             bOpenRollImmediatelyBtn: false);
-
-    /// <summary>Whether a state has played to its end.</summary>
-    public bool AnimationStop(Animator? animator, string state) =>
-        animator.Exists() && animator.NormalizedTime >= 1 && (state.Length == 0 || animator.IsState(state));
-
-    public bool AnimationPlayTo(Animator? animator, string state, float time) =>
-        animator.Exists() && state.Length > 0 && animator.IsState(state) && animator.NormalizedTime >= time;
-
-    public bool CheckState(AnimatorCtrl control, string state) => control.GetCurrentAnimator().IsState(state);
-
-    public bool CheckStateBeFinish(AnimatorCtrl control, string state) => AnimationStop(control.GetCurrentAnimator(), state);
-
-    /// <summary>Nothing happens in a state that plays already.</summary>
-    public void CheckStateAndPlay(AnimatorCtrl control, string state, Action? callback)
-    {
-        if (!CheckState(control, state))
-        {
-            control.Play(state);
-            callback?.Invoke();
-        }
-    }
 
     /// <summary>By reel: the result of the last reply shows one of these symbols, whether it has landed or not.</summary>
     protected List<bool> ReelsThatShow(params int[] symbols) => [.. Enumerable.Range(0, MainReels.Count).Select(reel =>

@@ -8,6 +8,31 @@ public abstract partial class FeatureMainGame
     /// <summary>The ways back into an interrupted round, from top to bottom: the first that fits is taken. Where none does, nothing was interrupted.</summary>
     protected virtual ResumeRow[] Resumes => Free is null ? [] : [FreeGamesUnderWay, FreeTotal];
 
+    /// <summary>The way back to the start board of free games, for a machine that does not begin with their first spin.</summary>
+    protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && Rounds.CurrRound == 0);
+
+    /// <summary>The way back to the next free spin, whatever the count says: it may still be that of earlier games.</summary>
+    protected ResumeRow FreeGamesUnderWay => new(null, null, null, ResumeFree, () => IsFreeNext);
+
+    /// <summary>The way back to the total of free games, which waits as long as there is a count.</summary>
+    protected ResumeRow FreeTotal => new(Gs.EnumGameType.GameBase, null, null, ResumeFree, () => Rounds.CurrRound > 0);
+
+    /// <summary>The way back to the total of free games, for a machine where a count that stands after a paid spin is an old one.</summary>
+    protected ResumeRow FreeTotalAfterFeature => FreeTotal with { When = () => IsCountOfRound };
+
+    /// <summary>
+    /// The way back to the total of super free games that are a feature of their own. It comes before free games that are next; when it is collected,
+    /// the count is that of the free games in which they were won.
+    /// </summary>
+    protected ResumeRow SuperFreeTotal(Action go) => new(null, null, Gs.EnumGameType.GameSuperfree, go, () =>
+        Rounds is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameFree } && (!IsFreeNext || Rounds.CurrRound == Rounds.MaxRound));
+
+    /// <summary>The interrupted round has come to free games.</summary>
+    protected bool HasSpunFree => Hub.bIsRecover && IsCountOfRound;
+
+    /// <summary>The free games that the record counts belong to this round. Whoever has only paid a spin has not come to any.</summary>
+    private bool IsCountOfRound => Rounds.CurrRound > 0 && Data.currentGameType != Gs.EnumGameType.GameBase;
+
     /// <summary>Where the round goes on as the last reply tells it; none for a fresh start. Also for a row that has collected first.</summary>
     protected Action? WayBack => Array.Find(Resumes, row => row.Fits(Data))?.Go;
 
@@ -18,7 +43,7 @@ public abstract partial class FeatureMainGame
     protected virtual bool ShowsLastTotal => false;
 
     /// <summary>Takes the interrupted round's bet up again.</summary>
-    public virtual void SetRecover()
+    public void SetRecover()
     {
         Hub.bIsRecover = true;
         SetHome(false);
@@ -35,6 +60,24 @@ public abstract partial class FeatureMainGame
 
     /// <summary>Hands the machine's own record of the saved round to its data.</summary>
     protected virtual void TakeRecord(Gs.ReConnectInfo round) => Hub.Data.TakeRecord(round);
+
+    /// <summary>For a row whose feature can be won in free games: their stage lies below it.</summary>
+    protected Action WithinFree(Action go) => () =>
+    {
+        if (HasSpunFree)
+        {
+            Free!.ReturnToStage();
+        }
+
+        go();
+    };
+
+    /// <summary>Puts the stage of free games up, and goes on with the next game or, when none is next, at the board with the total.</summary>
+    protected void ResumeFree()
+    {
+        FoldExtraRounds();
+        Free!.Begin(IsFreeNext ? Phase.Play : Phase.Collect);
+    }
 
     protected sealed override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
     {
@@ -72,10 +115,10 @@ public abstract partial class FeatureMainGame
 
     /// <summary>Shows the last screen of the free games, or that of the base game. Bet, total and parts are in place; a row comes after it.</summary>
     protected virtual void ShowSavedRound() =>
-        Reels.SetFaces(Free is { HasOwnReels: false } && HasSpunFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
+        Reels.SetFaces(Free is not (null or SeparateFreeGame) && HasSpunFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
 
     /// <summary>No round was interrupted: the machine waits for a spin.</summary>
-    protected virtual void StartFresh()
+    private void StartFresh()
     {
         Hub.bIsRecover = false;
         Bar.SetBtnState(SpinBtnState.WaitSpin);
@@ -109,8 +152,7 @@ public abstract partial class FeatureMainGame
         }
         else if (Data is { collectGameType: not Gs.EnumCollectGameType.CollectNone, decCollectGameWin: > 0 })
         {
-            World.Log.Error("Invalid process.", this);
-            World.Log.Info($"no way back to the pending {Data.collectGameType} after {Data.currentGameType}", this);
+            World.Log.Error($"no way back to the pending {Data.collectGameType} after {Data.currentGameType}", this);
         }
     }
 }

@@ -3,12 +3,6 @@ namespace Kavora.Client;
 /// <summary>The main reels: their tapes, what holds them, and what hangs on those of a <see cref="TextReelHub"/>.</summary>
 public abstract partial class FeatureMainGame
 {
-    /// <summary>The faces of the visible rows.</summary>
-    public int iReelWinFacePos_0 = 2;
-    public int iReelWinFacePos_1 = 3;
-    public int iReelWinFacePos_2 = 4;
-    public int iReelWinFacePos_3 = 5;
-
     private bool _areReelsHeld;
 
     protected override IReelRow Reels => Hub.MainReels;
@@ -19,18 +13,6 @@ public abstract partial class FeatureMainGame
     protected virtual int SymbolReels => Reels.Count;
 
     private List<Text_Reel> TextReels => ((TextReelHub)Hub).reelMgr.m_vecReel;
-
-    public int GetWinFacePosByNum(int iNum)
-    {
-        int[] faces = [iReelWinFacePos_0, iReelWinFacePos_1, iReelWinFacePos_2, iReelWinFacePos_3];
-        if (iNum >= 0 && iNum < Math.Min(faces.Length, Hub.Stage.Rows))
-        {
-            return faces[iNum];
-        }
-
-        World.Log.Error("GetWinFacePosByNum 傳入參數錯誤，將回傳0", this);
-        return 0;
-    }
 
     /// <summary>Writes on a face what its symbol carries.</summary>
     public virtual void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
@@ -66,7 +48,7 @@ public abstract partial class FeatureMainGame
     /// <summary>The reels turn on for so long, whatever the server has answered.</summary>
     protected void HoldReels(float seconds, Action? then = null) => Run(Hold(seconds, then));
 
-    /// <summary>The same while something is shown.</summary>
+    /// <summary>The reels turn on while something is shown.</summary>
     protected void HoldReels(IEnumerator<Wait> show) => Run(Hold(Wait.For(show), null));
 
     /// <summary>The reels run on other tapes from now on.</summary>

@@ -52,7 +52,7 @@ public abstract partial class FeatureMainGame
         Hub.winSymbolSystemBase.WinSymbolInit();
     }
 
-    /// <summary>The same after the player has seen them.</summary>
+    /// <summary>A feature was won: the player sees the wins for a moment, then they make room.</summary>
     protected IEnumerator<Wait> EndWins()
     {
         SetButton(SpinBtnState.Disable);

@@ -12,7 +12,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override FadingSounds OwnSounds => Hub.Sounds;
 
-    protected override bool AddsWins => Hub.bInFreeGame;
+    protected internal override bool AddsWins => Hub.bInFreeGame || Hub.bInSuperFreeGame;
 
     protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
@@ -45,14 +45,14 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
         SetButton(SpinBtnState.Disable);
-        OnStage = feature as FreeGame ?? OnStage;
+        Begun = feature as FreeGame ?? Begun;
         if (feature is not FreeGame)
         {
             // Free games bring their bet with their stage.
             Playing = feature;
         }
 
-        bool isFree = feature is FreeGame { IsSpecial: false };
+        bool isFree = feature is FreeGame and not SeparateFreeGame;
         if (!isFree)
         {
             slotStateBase.SetSpecialCB(feature);
@@ -117,7 +117,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         if (Music is { } music)
         {
-            Hub.Sounds.Keep(music, Cues.MusicRises);
+            Hub.Sounds.Keep(music, Cues.RiseTime);
         }
     }
 
@@ -143,11 +143,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override void SpinBegins()
     {
-        if (Hub.bInFreeGame)
-        {
-            OnStage?.CountNext();
-        }
-
+        OnStage?.CountNext();
         _parts.ForEach(part => part.SpinBegins());
     }
 
@@ -186,7 +182,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     /// <summary>The music comes back between two spins, unless the next of them brings it.</summary>
     protected virtual void BringMusicBack()
     {
-        if (!Cues.MusicAwaitsSpin)
+        if (Cues.MusicReturns == MusicReturn.AfterRound)
         {
             PlayMusic();
         }

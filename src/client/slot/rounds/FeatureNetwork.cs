@@ -16,17 +16,16 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
     protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
-    public override void FetchSpinResponseResult(Gs.APISpinResponse response) => SetSpinResponse(response);
+    public override void FetchSpinResponseResult(Gs.APISpinResponse response)
+    {
+        Hub.Data.TakeFeatureBets(response.PlayerUpdate);
+        SetSpinResponse(response);
+    }
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.Data.TakeRecord(response);
 
     public virtual void SetSpinResponse(Gs.APISpinResponse response)
     {
-        if (!TakesBetsLast)
-        {
-            Hub.Data.TakeFeatureBets(response.PlayerUpdate);
-        }
-
         SetSpinResponseGameData(response);
         bool hasScreen = response.CurrReelScreenTable is { Screens.Count: > 0 };
         if (hasScreen)
@@ -45,10 +44,6 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
         Hub.MainReels.m_iFocusReel = HasSuspense(response.CurrGame) ? FocusReel(LandsOn(response.CurrReelScreenTable)) : -1;
         SpinTaken?.Invoke(response);
-        if (TakesBetsLast)
-        {
-            Hub.Data.TakeFeatureBets(response.PlayerUpdate);
-        }
     }
 
     /// <summary>A screen of the reply; without one the main reels land on their last results once more.</summary>
@@ -56,9 +51,6 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
     {
         Screens = { Enumerable.Range(0, Hub.MainReels.Count).Select(reel => new Gs.ReelScreen { Symbols = { Hub.MainReels.At(reel).m_vecReelResultSymbol ?? [] } }) },
     };
-
-    /// <summary>The meter goes by new feature bets only when the round is over, not with the reply that brings them.</summary>
-    protected virtual bool TakesBetsLast => false;
 
     /// <summary>Gives the reels of the game that was played what they stop on; a reply without a screen leaves them their last.</summary>
     protected virtual void GiveResults(Gs.APISpinResponse response) => Hub.MainReels.SetResults(response.CurrReelScreenTable);

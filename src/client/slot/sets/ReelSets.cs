@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// Sets of reels that turn at once and share a room. The first takes the reply's own screen, the others its children. They are built when a
 /// feature needs them and go with it.
 /// </summary>
-public sealed class ReelSets : IStopTiming
+public class ReelSets : IStopTiming
 {
     private const float MoveTime = .3f;
 
@@ -29,19 +29,8 @@ public sealed class ReelSets : IStopTiming
 
     public int Count => _sets.Count;
 
-    public ReelPace Pace { get; init; } = ReelPace.Normal;
-
     /// <summary>Seconds for which each win of a set stands.</summary>
     public required float WinStep { get; init; }
-
-    /// <summary>The reels land one by one through all sets; otherwise those of each set among themselves.</summary>
-    public bool LandInTurn { get; init; }
-
-    /// <inheritdoc cref="SetGrid.InPairs"/>
-    public bool InPairs { get; init; }
-
-    /// <inheritdoc cref="SetGrid.Widest"/>
-    public float UprightWidest { get; init; } = 1;
 
     /// <summary>Upright rooms of their own, one for each set, where some are to be larger than others.</summary>
     public IReadOnlyList<Place> UprightRooms { get; set; } = [];
@@ -57,7 +46,7 @@ public sealed class ReelSets : IStopTiming
     /// <param name="turns">Otherwise it stands still until <see cref="LetTurn"/> reaches it.</param>
     public ReelSet Add(int reels, int rows, int hidden = 4, bool turns = true)
     {
-        var set = new ReelSet(Node, _theme, reels, rows, Pace, WinStep, hidden);
+        var set = new ReelSet(Node, _theme, reels, rows, ReelPace.Normal, WinStep, hidden);
         set.Node.Scale = Vector2.Zero;
         _sets.Add(set);
         LetTurn(turns ? Count : 0);
@@ -73,7 +62,7 @@ public sealed class ReelSets : IStopTiming
             {
                 HasResult = () => HasResult(),
                 CanStop = CanStop,
-                Before = LandInTurn && i > 0 ? _sets[i - 1].Reels : null,
+                Before = LandsAfter(i)?.Reels,
             });
         }
     }
@@ -90,7 +79,7 @@ public sealed class ReelSets : IStopTiming
             bool hasRoom = isUpright && i < UprightRooms.Count;
             var grid = hasRoom
                 ? new SetGrid(UprightRooms[i], set.Size, 1)
-                : new SetGrid(isUpright ? _upright : _wide, set.Size, seen) { InPairs = InPairs, Widest = isUpright ? UprightWidest : 1 };
+                : Share(isUpright ? _upright : _wide, set.Size, seen);
             var place = grid.MiddleOf(hasRoom ? 0 : i) * new Vector2(1, -1);
             set.Widen(grid.Width);
             tweens.Kill(set.Node);
@@ -162,6 +151,12 @@ public sealed class ReelSets : IStopTiming
     public void Step() => _landings.ForEach(landing => landing.Step());
 
     public void StopNow() => _landings.ForEach(landing => landing.StopNow());
+
+    /// <summary>How the sets stand in the room that they share.</summary>
+    protected virtual SetGrid Share(Place room, Vector2 size, int sets) => new(room, size, sets);
+
+    /// <summary>The set whose reels land before those of this one; as a rule each set lands by itself.</summary>
+    protected virtual ReelSet? LandsAfter(int set) => null;
 
     private static void Give(ReelSet set, Gs.ReelScreenTable? screen, Gs.WinScreenTable? all, IReadOnlyList<Gs.WinScreenTable> wins)
     {

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>Free games on several sets of reels: one request turns them all, and their wins are counted together.</summary>
-public abstract class ReelSetsFreeGame(Node node, ReelSets sets) : FreeGame(node)
+public abstract class ReelSetsFreeGame(Node node, ReelSets sets) : SeparateFreeGame(node)
 {
     /// <summary>What the last spin has won on all sets.</summary>
     public decimal decWin => Data.decWinNum + (Children?.List.Sum(child => ServerNumber.Decimal(child.CurrentWin)) ?? 0);
@@ -10,8 +10,6 @@ public abstract class ReelSetsFreeGame(Node node, ReelSets sets) : FreeGame(node
 
     /// <summary>The sets after the first, as the last reply told them.</summary>
     protected abstract Gs.CommonScreenChildList? Children { get; }
-
-    protected internal override bool HasOwnReels => true;
 
     protected override decimal SpinWin => decWin;
 

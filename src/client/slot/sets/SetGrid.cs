@@ -8,8 +8,8 @@ public readonly record struct SetGrid(Place Room, Vector2 Size, int Count)
     private const float Gap = 14;
     private const float Largest = 1.12f;
 
-    /// <summary>Two stand one above the other, and more of them two abreast, also where they could be larger otherwise.</summary>
-    public bool InPairs { get; init; }
+    /// <summary>So many stand abreast; without it as many as leave them the largest.</summary>
+    public int? Abreast { get; init; }
 
     /// <summary>Frames that leave room beside them may be drawn out so far in width.</summary>
     public float Widest { get; init; } = 1;
@@ -19,7 +19,7 @@ public readonly record struct SetGrid(Place Room, Vector2 Size, int Count)
     /// <summary>How far they are drawn out.</summary>
     public float Width => Math.Clamp((Room.Width / Columns - Gap) / (Size.X * Scale), 1, Widest);
 
-    private int Columns => InPairs ? Math.Min(2, (Count + 1) / 2) : Enumerable.Range(1, Count).MaxBy(ScaleWith);
+    private int Columns => Abreast ?? Enumerable.Range(1, Count).MaxBy(ScaleWith);
 
     /// <summary>The middle of a frame, from the top left corner of the room's parent.</summary>
     public Vector2 MiddleOf(int frame)

@@ -34,7 +34,7 @@ public abstract class FadingSounds(Node node) : Slot_SoundSystemBase(node)
             music.Play();
         }
 
-        if (isNew && !Cues.MusicBeginsSoftly)
+        if (isNew && !Cues.RisesFromSilence)
         {
             music.ResumeOriVolume();
         }

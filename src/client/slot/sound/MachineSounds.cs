@@ -34,6 +34,49 @@ public abstract partial class MachineSounds<TMusic, TSound> : FadingSounds
 
     public void Silence(TMusic music) => Entry(music).Source.Volume = 0;
 
+    public bool IsAudioPlaying(TMusic music) => Entry(music).Source.IsPlaying;
+
+    public bool IsAudioPlaying(TSound sound) => Entry(sound).Source.IsPlaying;
+
+    /// <summary>A music that plays already goes on as it is. One that follows another has its own volume.</summary>
+    public void PlayAudio(TMusic music, float fDelay = 0)
+    {
+        if (!IsAudioPlaying(music))
+        {
+            Play(Entry(music), fDelay, isReset: listAudioSourceCtrl_Music.Exists(one => one.bIsUsing));
+        }
+    }
+
+    /// <summary>A sound that plays already begins anew, at its own volume.</summary>
+    public void PlayAudio(TSound sound, float fDelay = 0) => Play(Entry(sound), fDelay, isReset: IsAudioPlaying(sound));
+
+    private void Play(AudioSourceCtrl entry, float delay, bool isReset)
+    {
+        if (isReset)
+        {
+            Stop(entry, isReset);
+        }
+
+        if (delay > 0)
+        {
+            entry.PlayWithDelay(delay);
+        }
+        else
+        {
+            entry.Play();
+        }
+    }
+
+    private void Stop(AudioSourceCtrl entry, bool isReset)
+    {
+        EndFade(entry);
+        entry.Stop();
+        if (isReset)
+        {
+            entry.ResumeOriVolume();
+        }
+    }
+
     private static int Place<T>(T entry)
         where T : struct, Enum
     {

@@ -3,37 +3,19 @@ namespace Kavora.Client;
 /// <summary>
 /// The sounds of a slot game. When a round is paid out and the player does nothing, the music fades away; the next spin brings it back.
 /// </summary>
-public class Slot_SoundSystemBase(Node node) : SoundSystemBase(node)
+public partial class Slot_SoundSystemBase(Node node) : SoundSystemBase(node)
 {
     /// <summary>Idle seconds before the music fades.</summary>
     public const float WAIT_FADE_TIME = 5;
 
     public new const float mFadeDuration = 1;
 
-    public EasingFloat efMusicFade = new();
-    public EasingFloat efG034ainMusicFade = new();
-
     /// <summary>The music that fades when nobody plays.</summary>
     public AudioSourceCtrl? waitFiveMainFadeAudio;
 
-    /// <summary>The music whose volume the scripts move.</summary>
-    public AudioSourceCtrl? mainAudio_ForG034;
-
     protected StepTask? enumerator_Fade;
 
-    /// <summary>Begins to wait with the music that plays now.</summary>
-    public void StartMainMusicFade()
-    {
-        for (int i = 0; i < listAudioSourceCtrl_Music.Count; i++)
-        {
-            if (IsPlayingMusic(i))
-            {
-                StartMainMusicFade(listAudioSourceCtrl_Music[i]);
-                return;
-            }
-        }
-    }
-
+    /// <summary>Begins to wait; the music fades unless somebody spins.</summary>
     public void StartMainMusicFade(AudioSourceCtrl audioSourceCtrl)
     {
         waitFiveMainFadeAudio = mainAudio_ForG034 = audioSourceCtrl;
@@ -64,31 +46,6 @@ public class Slot_SoundSystemBase(Node node) : SoundSystemBase(node)
             waitFiveMainFadeAudio.StopFadeTween();
         }
     }
-
-    /// <summary>Nothing happens, also later, before there is a music to move.</summary>
-    public void SetMusicFadeVolume(float time, float start, float end)
-    {
-        if (mainAudio_ForG034.Exists())
-        {
-            efG034ainMusicFade.SetInformation(time, start, end);
-        }
-    }
-
-    public virtual void SoundSystemUpdate()
-    {
-        if (mainAudio_ForG034.Exists() && !efG034ainMusicFade.bFinish)
-        {
-            mainAudio_ForG034.Source.Volume = efG034ainMusicFade.FloatUpdate();
-        }
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        efMusicFade.bFinish = efG034ainMusicFade.bFinish = true;
-    }
-
-    protected override void OnFrame() => SoundSystemUpdate();
 
     private IEnumerator<Wait> WaitMainMusicFade(AudioSourceCtrl audioSourceCtrl)
     {

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The same for the states of a special feature.</summary>
+/// <summary>When a feature may leave each of the special states, and what it does then.</summary>
 public interface ISpecialGameInterface
 {
     /// <summary>It is played for the average of the bets that have led to it, which <see cref="RoundData.AverageBet"/> tells.</summary>

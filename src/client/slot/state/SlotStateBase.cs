@@ -4,7 +4,7 @@ namespace Kavora.Client;
 /// Sequences the rounds of a game. Each state has a predicate, which says when it may be left, and an action that then runs; both are
 /// the game's. Only the actions of <see cref="CheckState"/> and <see cref="WaitSpecialCollectClicked"/> choose the next state.
 /// </summary>
-public class SlotStateBase : Component
+public partial class SlotStateBase : Component
 {
     public enum SlotGameState
     {

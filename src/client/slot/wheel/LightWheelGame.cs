@@ -28,7 +28,7 @@ public abstract class LightWheelGame : SlotFeature
         _title = sign.TextInside("", new TextLook(34, Face.Gold, 6), 20, .29f);
         _notice = sign.TextInside("", new TextLook(20, Edge: 4), 34, .64f);
         _notice.Wraps = true;
-        _start = boards.Add("wheel", start with { Picture = "kit/wheel" });
+        _start = boards.Add("wheel", start with { Symbol = "kit/wheel" });
         _jackpot = boards.Add("jackpot", jackpot with { Caption = "slot_on_wheel" });
     }
 

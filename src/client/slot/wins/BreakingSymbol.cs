@@ -37,9 +37,6 @@ public class BreakingSymbol : Component
         esInfo = new EasingScale(info);
     }
 
-    /// <summary>Seconds until the badge opens.</summary>
-    protected virtual float BeforeInfo => 1.1f;
-
     /// <summary>Shown and not yet complete.</summary>
     public bool IsOpening => _figure.Node.Active && !esInfo.bIsFinish;
 
@@ -53,7 +50,8 @@ public class BreakingSymbol : Component
         esInfo.Node.Scale = Vector2.Zero;
     }
 
-    protected void Break(Picture symbol, ClipSet motions, decimal coins, int extraGames)
+    /// <param name="opensAfter">Seconds until the badge opens.</param>
+    protected void Break(Picture symbol, ClipSet motions, decimal coins, int extraGames, float opensAfter)
     {
         txtCoinNum.Text = GameTool.ShortCoins(coins);
         txtFreeExtraRound.Text = FormattableString.Invariant($"+{extraGames}");
@@ -61,6 +59,6 @@ public class BreakingSymbol : Component
         _figure.Take(symbol, motions);
         _figure.Play(Burst.Name);
         esInfo.bIsFinish = false;
-        _timer.After(BeforeInfo, () => esInfo.From(0).To(1, InfoTime));
+        _timer.After(opensAfter, () => esInfo.From(0).To(1, InfoTime));
     }
 }

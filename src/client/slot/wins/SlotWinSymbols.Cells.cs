@@ -20,7 +20,7 @@ public partial class SlotWinSymbols
     /// <summary>The cell is framed as one that has won.</summary>
     public bool IsLit(int reel, int row) => _view.WinFrames[reel][row].IsShown;
 
-    /// <summary>The same on reels that write on their symbols.</summary>
+    /// <summary>The face that stands in a cell of reels that write on their symbols.</summary>
     public Text_ReelFace TextFaceAt(int reel, int row) => (Text_ReelFace)FaceAt(reel, row);
 
     public int SymbolAt(int reel, int row) => FaceAt(reel, row).m_iReelFaceSymbol;

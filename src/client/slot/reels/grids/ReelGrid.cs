@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// The manager of a grid whose cells are small reels of their own. It is landed like a row of reels: a column lands together, and its lowest
 /// cell speaks for it.
 /// </summary>
-public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
+public abstract partial class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
     where TReel : ReelBase
 {
     /// <summary>The cells of one column, from the top.</summary>
@@ -16,9 +16,6 @@ public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
     }
 
     public List<ReelGroup> vecReelGroup = [];
-
-    /// <summary>The last cell of the last column; when it rests, the spin is over.</summary>
-    public TReel? finalReel;
 
     public int iCanShowStopTimes { get; set; }
 
@@ -109,12 +106,6 @@ public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
         vecReelGroup[0].vecReel[^1].m_bCanCountChangeSymbol = true;
     }
 
-    public bool CheckFinalReelStop()
-    {
-        finalReel ??= vecReelGroup[^1].vecReel[^1];
-        return finalReel.m_bReelStop;
-    }
-
     public void StopReelImmediately()
     {
         foreach (var group in vecReelGroup)
@@ -143,14 +134,6 @@ public abstract class ReelGrid<TReel>(Node node) : Component(node), IReelGrid
         var faces = At(reelNo, reelFaceNo).Faces;
         faces[0].Node.Active = faces[1].Node.Active = false;
     }
-
-    public bool IsReelFaceHidden(int reelNo, int reelFaceNo)
-    {
-        var faces = At(reelNo, reelFaceNo).Faces;
-        return !faces[0].Node.Active && !faces[1].Node.Active;
-    }
-
-    protected override void OnCreated() => finalReel = vecReelGroup[^1].vecReel[^1];
 
     protected override void OnFirstFrame() => Enabled = false;
 }

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>What scripts do with the sounds; they name an entry by its text. Music and sounds have one running fade each.</summary>
+/// <summary>What only scripts do with the sounds; they name an entry by its text. Music and sounds have one running fade each.</summary>
 public abstract partial class MachineSounds<TMusic, TSound>
 {
     /// <summary>The music whose volume scripts move.</summary>
@@ -8,22 +8,6 @@ public abstract partial class MachineSounds<TMusic, TSound>
 
     private readonly EasingFloat _soundFade = new() { bFinish = true };
     private AudioSourceCtrl? _fadedSound;
-
-    public bool IsAudioPlaying(TMusic music) => Entry(music).Source.IsPlaying;
-
-    public bool IsAudioPlaying(TSound sound) => Entry(sound).Source.IsPlaying;
-
-    /// <summary>A music that plays already goes on as it is. One that follows another has its own volume.</summary>
-    public void PlayAudio(TMusic music, float fDelay = 0)
-    {
-        if (!IsAudioPlaying(music))
-        {
-            Play(Entry(music), fDelay, isReset: listAudioSourceCtrl_Music.Exists(one => one.bIsUsing));
-        }
-    }
-
-    /// <summary>A sound that plays already begins anew, at its own volume.</summary>
-    public void PlayAudio(TSound sound, float fDelay = 0) => Play(Entry(sound), fDelay, isReset: IsAudioPlaying(sound));
 
     /// <param name="music">Its fade ends as well.</param>
     /// <param name="bReset">It gets its own volume back.</param>
@@ -84,33 +68,6 @@ public abstract partial class MachineSounds<TMusic, TSound>
         if (!_soundFade.bFinish)
         {
             _fadedSound!.Source.Volume = _soundFade.FloatUpdate();
-        }
-    }
-
-    private void Play(AudioSourceCtrl entry, float delay, bool isReset)
-    {
-        if (isReset)
-        {
-            Stop(entry, isReset);
-        }
-
-        if (delay > 0)
-        {
-            entry.PlayWithDelay(delay);
-        }
-        else
-        {
-            entry.Play();
-        }
-    }
-
-    private void Stop(AudioSourceCtrl entry, bool isReset)
-    {
-        EndFade(entry);
-        entry.Stop();
-        if (isReset)
-        {
-            entry.ResumeOriVolume();
         }
     }
 

@@ -1,4 +1,0 @@
-namespace Kavora.Client;
-
-/// <summary>The controller of a running game.</summary>
-public abstract class IMainGameBase(Node node) : Component(node);
