@@ -10,7 +10,7 @@ public partial class G020_GameManager
     /// <summary>The free games that are played are mega games.</summary>
     public bool bInFreeMega => bInFreeGame && Grade == GameMega;
 
-    /// <summary>They are ultra games.</summary>
+    /// <summary>The free games that are played are ultra games.</summary>
     public bool bInFreeSuper => bInFreeGame && Grade == GameSuperfree;
 
     public void SetBgFree() => Stage.GoTo(Grade);

@@ -5,7 +5,7 @@ public partial class G032_GameManager
 {
     [Scene] public G032_Network gameNetwork = null!;
 
-    /// <summary>Those of the main reels.</summary>
+    /// <summary>How each of the main reels turns.</summary>
     public List<ReelData> listReelData => reelMgr.m_vecReel.ConvertAll(reel => reel.Data);
 
     /// <summary>The reels of the coin respin.</summary>
