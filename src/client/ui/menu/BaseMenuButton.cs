@@ -85,7 +85,6 @@ public class BaseMenuButton(Node node) : Component(node), IListener
 
     public void OnProgress(string key, float progress)
     {
-        World.Log.Info($"{mAddressableKey} Progress {progress}", this);
         World.Tweens.Kill(m_PurpleBlock);
         World.Tweens.To(() => m_PurpleBlock.Fill, fill => m_PurpleBlock.Fill = fill, 1 - progress, m_PurpleBlockAnimationTime, m_PurpleBlock);
     }
@@ -97,7 +96,6 @@ public class BaseMenuButton(Node node) : Component(node), IListener
     public void OnDownloadCompleted(string key)
     {
         mIsDownloadCompleted = true;
-        World.Log.Info($"{mAddressableKey} Progress Completed", this);
         World.Tweens.Kill(m_PurpleBlock);
         m_PurpleBlock.Fill = 0;
         Refresh();
