@@ -1,7 +1,7 @@
 namespace Kavora.Games.G001;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G001_GameData(Node node) : RoundData<Gs.PelloranExtraInfo>(node), IRoad
+public sealed partial class G001_GameData(Node node) : RoundData<Gs.PelloranExtraInfo>(node), IRoad
 {
     public MapPlan Plan { get; } = new(
         "g001_map", "treasury-closed", (3, "building-1"), (7, "building-2"), (12, "building-3"), (18, "building-4"));
@@ -9,9 +9,6 @@ public sealed class G001_GameData(Node node) : RoundData<Gs.PelloranExtraInfo>(n
     public Gs.Progress Progress => extraInfo.ProgressCoins;
 
     public int MapStep => extraInfo.MapInfo.MapStep;
-
-    /// <summary>Bets at which meter and map work, lowest first.</summary>
-    public List<decimal> vecMapFeatureBet => vecFeatureBet;
 
     public Gs.PelloranExtraInfo extraInfo { get; private set; } =
         new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new(), MapWheelInfo = new() };

@@ -28,8 +28,6 @@ public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
 
     public G001_GameData gameData => (G001_GameData)slotGameData;
 
-    public G001_Network gameNetwork => (G001_Network)gameNetworkBase;
-
     public G001_WinSymbolSystem winSymbolAniSystem => (G001_WinSymbolSystem)winSymbolSystemBase;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;

@@ -5,8 +5,6 @@ public sealed class G001_Network(Node node, G001_GameManager hub) : FeatureNetwo
 {
     private const int PigsForSuspense = 3;
 
-    protected override G001_GameManager Hub => hub;
-
     /// <summary>The meter goes by new feature bets only when the round is over, not with the reply that brings them.</summary>
     public override void FetchSpinResponseResult(Gs.APISpinResponse response)
     {

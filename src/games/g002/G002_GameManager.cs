@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G002;
 
-public sealed class G002_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G002_GameManager(Node node) : TextReelHub(node)
 {
     private const float MoveTime = .3f;
 
@@ -38,15 +38,6 @@ public sealed class G002_GameManager(Node node) : TextReelHub(node)
     [Scene] public AnimatorCtrl transtionCtrl = null!;
 
     public Node m_goTranstion => transtionCtrl.Node;
-
-    public bool m_bInFreeGame
-    {
-        get => bInFreeGame;
-        set => bInFreeGame = value;
-    }
-
-    /// <summary>The coins were picked and their jackpot is collected.</summary>
-    public bool m_bJpFinish { get; set; }
 
     /// <summary>The next win goes on top of what the bar shows.</summary>
     public bool m_bShowJpWin { get; set; }

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G003;
 
-public sealed class G003_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G003_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G003_GameData gameData = null!;
     [Scene] public G003_RapidJPManager rapidJpMgr = null!;
@@ -13,13 +13,7 @@ public sealed class G003_GameManager(Node node) : TextReelHub(node)
     [Scene] public G003_PanelManager panelManager = null!;
     [Scene] public G003_RetrogemGame retrogemGame = null!;
 
-    /// <summary>The level of pause that <see cref="bCheckRun"/> asks for.</summary>
-    public GamePauseSystem.ActType actType = GamePauseSystem.ActType.LowLevel;
-
     public static G003_GameManager Instance => SceneSingleton<G003_GameManager>.Instance;
-
-    /// <summary>Off from the moment when drums are offered until the bar has counted them.</summary>
-    public bool bRapidCollected { get; set; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
@@ -33,10 +27,6 @@ public sealed class G003_GameManager(Node node) : TextReelHub(node)
 
     /// <summary>The music of what is played on the main reels.</summary>
     public G003_SoundSystem.Music Music => bInFreeGame ? G003_SoundSystem.Music.G003_BGM_FreeGames : G003_SoundSystem.Music.G003_BGM_Main;
-
-    public bool bCheckRun() => GamePauseSystem.CheckActTypeCanRun(actType);
-
-    public void SetPauseCheck() => soundSys.SetAudioPause();
 
     /// <summary>Both rows of jackpots count for this bet.</summary>
     public void SetJpBet(decimal bet)

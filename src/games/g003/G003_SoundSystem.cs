@@ -1,6 +1,6 @@
 namespace Kavora.Games.G003;
 
-public sealed class G003_SoundSystem(Node node) : MachineSounds<G003_SoundSystem.Music, G003_SoundSystem.Sound>(node)
+public sealed partial class G003_SoundSystem(Node node) : MachineSounds<G003_SoundSystem.Music, G003_SoundSystem.Sound>(node)
 {
     public enum Music
     {
@@ -33,11 +33,6 @@ public sealed class G003_SoundSystem(Node node) : MachineSounds<G003_SoundSystem
         ClassicSlot_SE_Cutscene = 19,
         ClassicSlot_SE_Intro = 20,
         ClassicSlot_SE_WinningsStop = 21,
-    }
-
-    /// <summary>For the scripts. Each sound follows a pause by itself, so nothing is left to do.</summary>
-    public void SetAudioPause()
-    {
     }
 
     protected override MachineCues MakeCues() => new(Entry(Music.G003_BGM_Main), Entry(Sound.G003_LSE_WinningsLow), Entry(Sound.G003_SE_WinningsStop))

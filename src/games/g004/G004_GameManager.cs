@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Games.G004;
 
-public sealed class G004_GameManager(Node node) : FeatureHub(node)
+public sealed partial class G004_GameManager(Node node) : FeatureHub(node)
 {
     private const float BarRaised = 109;
 
@@ -22,17 +22,10 @@ public sealed class G004_GameManager(Node node) : FeatureHub(node)
     /// <summary>Places of the bars, counted from where the form of the screen puts them.</summary>
     public Vector3 m_v3BarTopPosOri;
     public Vector3 m_v3BarBottomPosOri;
-    public Vector3 m_v3BarTopPosJp;
     public Vector3 m_v3BarBottomPosJp;
 
     /// <summary>The screen shakes before the reels of this spin land.</summary>
     public bool bBigWinShake;
-
-    /// <summary>Kept for the scripts.</summary>
-    public bool bInSpecialGame;
-
-    /// <summary>Kept for the scripts.</summary>
-    public GamePauseSystem.ActType actType = GamePauseSystem.ActType.LowLevel;
 
     public static G004_GameManager Instance => SceneSingleton<G004_GameManager>.Instance;
 

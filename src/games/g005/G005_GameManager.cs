@@ -8,12 +8,11 @@ public sealed partial class G005_GameManager : TextReelHub
     public List<int> vecFakeCoinWeight_aaa = [100, 100, 100, 100];
     public int iFakeCoinWeightTotal;
 
-    /// <summary>The same for high coins.</summary>
+    /// <summary>What high coins on the turning reels seem to be worth, in bets, and how often.</summary>
     public List<float> vecFakeCoinMulti_High_aaa = [5, 6, 7, 8, 9, 10, 15, 20, 25, 50, 75, 100, 150];
     public List<int> vecFakeCoinWeight_High_aaa = [100, 100, 100, 100, 100, 200, 200, 200, 200, 100, 50, 50, 50];
     public int iFakeCoinWeightTotal_High;
 
-    [Scene] public Image spRenderBG = null!;
     [Scene] public G005_SpriteStore spriteStore = null!;
     [Scene] public G005_SoundSystem soundSystem = null!;
     [Scene] public G005_CollectBar collectBar = null!;
@@ -64,8 +63,6 @@ public sealed partial class G005_GameManager : TextReelHub
     public static bool IsOpen => SceneSingleton<G005_GameManager>.Exists;
 
     public G005_GameData gameData => (G005_GameData)slotGameData;
-
-    public G005_Network gameNetwork => (G005_Network)gameNetworkBase;
 
     public G005_WinSymbolSystem winSymbolAniSystem => (G005_WinSymbolSystem)winSymbolSystemBase;
 

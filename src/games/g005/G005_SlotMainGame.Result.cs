@@ -21,9 +21,6 @@ public sealed partial class G005_SlotMainGame
         }
     }
 
-    public string RandomCoinMultiSet(Text_ReelFace face, bool bHigh) =>
-        Hub.Labels.PassingWorthOf(bHigh ? HighCoin : Coin).ToString(CultureInfo.InvariantCulture);
-
     /// <summary>An amount that fits on a coin, such as 2.5K or 12K.</summary>
     public static string CheckCoinNumShow(decimal decNum) => GameTool.ShortCoins(decNum);
 

@@ -15,7 +15,6 @@ public sealed partial class G005_SlotMainGame
         var logic = new Node(screen, "logic");
         var hub = g005gm = new G005_GameManager(logic);
         Connect(hub, new G005_GameData(logic), new G005_Network(logic, hub));
-        hub.spRenderBG = stage.Sky;
         hub.spriteStore = new G005_SpriteStore(logic, view.Symbols);
         hub.soundSystem = new G005_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G005;
 
 /// <summary>The coins of all cells, column by column from the top, and how they fly into the win.</summary>
-public sealed class G005_VoltarisCoinGroup : Component
+public sealed partial class G005_VoltarisCoinGroup : Component
 {
     private const float FliesAtSpeed = 1.43f;
     private const float FlightTime = 1;
@@ -24,8 +24,6 @@ public sealed class G005_VoltarisCoinGroup : Component
             listCoinAni.Add(new G005_VoltarisCoin(place, view.Symbols, hub));
         }
     }
-
-    public void CoinAniInit() => listCoinAni.ForEach(coin => coin.HideCoin());
 
     public void CoinToWinEftAllInit()
     {

@@ -8,7 +8,7 @@ public sealed class G006_GameData(Node node) : RoundData<Gs.G006ExtraInfo>(node)
     /// <summary>What the wheel that has been drawn pays, the smallest jackpot first.</summary>
     public List<string> vecRespinJpCurrPrize = [];
 
-    /// <summary>The same for the wheel that comes next.</summary>
+    /// <summary>What the wheel that comes next will pay, the smallest jackpot first.</summary>
     public List<string> vecRespinJpNextPrize = [];
 
     /// <summary>A reply without a record leaves the last one: a collect within a respin may have none, and the respin goes on.</summary>

@@ -2,21 +2,13 @@ using Music = Kavora.Games.G006.G006_SoundSystem.Music;
 
 namespace Kavora.Games.G006;
 
-public sealed class G006_GameManager(Node node) : FeatureHub(node)
+public sealed partial class G006_GameManager(Node node) : FeatureHub(node)
 {
     public const int Scatter = 0;
     public const int Columns = 5;
     public const int Rows = 6;
     public const int FacesAbove = 3;
     public const int TowerRows = 3;
-
-    /// <summary>The faces of the visible rows.</summary>
-    public const int iReelWinFacePos_0 = FacesAbove;
-    public const int iReelWinFacePos_1 = FacesAbove + 1;
-    public const int iReelWinFacePos_2 = FacesAbove + 2;
-    public const int iReelWinFacePos_3 = FacesAbove + 3;
-    public const int iReelWinFacePos_4 = FacesAbove + 4;
-    public const int iReelWinFacePos_5 = FacesAbove + 5;
 
     /// <summary>The totem's symbol at each level.</summary>
     public static readonly List<int> listHalvexId = [2, 1, 9, 8];
@@ -26,7 +18,6 @@ public sealed class G006_GameManager(Node node) : FeatureHub(node)
 
     [Scene] public G006_GameData gameData = null!;
     [Scene] public LongSymbol_ReelMgr reelMgr = null!;
-    [Scene] public G006_Network gameNetwork = null!;
     [Scene] public G006_SpriteStore spriteStore = null!;
     [Scene] public G006_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G006_SoundSystem soundSystem = null!;
@@ -34,7 +25,6 @@ public sealed class G006_GameManager(Node node) : FeatureHub(node)
     [Scene] public G006_SlotFreeGame freeGame = null!;
     [Scene] public G006_RespinGame respinGame = null!;
     [Scene] public G006_WheelGame wheelGame = null!;
-    [Scene] public Image spRenderBG = null!;
 
     /// <summary>The reels and what stands round them; the respin has a board of its own.</summary>
     [Scene] public Node goBaseGame = null!;
@@ -56,8 +46,6 @@ public sealed class G006_GameManager(Node node) : FeatureHub(node)
     public static G006_GameManager Instance => SceneSingleton<G006_GameManager>.Instance;
 
     public override IReelRow MainReels => reelMgr;
-
-    public ReelData reelData_Respin { get => respinGame.reelMgr.Settings; set => respinGame.reelMgr.Settings = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

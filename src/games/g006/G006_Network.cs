@@ -3,11 +3,9 @@ using static Kavora.Games.G006.G006_GameManager;
 namespace Kavora.Games.G006;
 
 /// <summary>Takes the replies apart. The reels land on the screen before the nudges.</summary>
-public sealed class G006_Network(Node node) : FeatureNetwork(node)
+public sealed partial class G006_Network(Node node) : FeatureNetwork(node)
 {
     private const int TowersForSuspense = 2;
-
-    public G006_GameManager g006gm => Hub;
 
     protected override G006_GameManager Hub => (G006_GameManager)base.Hub;
 

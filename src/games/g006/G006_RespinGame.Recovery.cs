@@ -107,11 +107,6 @@ public sealed partial class G006_RespinGame
 
         _ = int.TryParse(Data.roundTag, CultureInfo.InvariantCulture, out int drawn);
         int collected = Hub.wheelGame.IsDrawn ? Math.Max(0, drawn - 1) : drawn;
-        if (Data.nextGameType == Gs.EnumGameType.GameWheel)
-        {
-            World.Log.Info($"iWheelCount =  {collected + 1}", this);
-        }
-
         return collected < wheels.Length ? wheels[collected] : 0;
     }
 

@@ -39,11 +39,6 @@ public sealed partial class G006_RespinGame
 
     private void MergeWinners()
     {
-        foreach (var (number, _) in _uiMgr.listRespinWinSymCtrl.Index().Where(static cell => cell.Item.Pays))
-        {
-            World.Log.Info($"x =  {number}", this);
-        }
-
         // Specials that have had their effect end as totems, whether they win or not.
         _uiMgr.listRespinWinSymCtrl.FindAll(cell => cell.Pays && G006_GameManager.CheckSpecialId(cell.Symbol)).ForEach(cell => cell.Show(Totem));
         var winners = Data.winAllFacePos?.Points ?? [];

@@ -145,10 +145,6 @@ public sealed partial class G006_SlotMainGame
         var moves = Nudges.Select(turn =>
         {
             var way = new Vector2(0, turn.TurnGrid * reels[0].m_reelData.m_fReelFaceHeight);
-            World.Log.Info($"移動轉輪編號： {turn.ReelNo}", this);
-            World.Log.Info(FormattableString.Invariant($"移動多少 ： {way.Y}"), this);
-            World.Log.Info(FormattableString.Invariant($"最終位置 y ： {way.Y}"), this);
-            World.Log.Info(FormattableString.Invariant($"最終位置 ： ({way.X}, {way.Y}, 0)"), this);
             return World.Tweens.Shift(reels[turn.ReelNo].Node, way, seconds).Eased(Ease.Linear);
         }).ToList();
         yield return Wait.While(() => moves.Exists(move => move.IsActive));

@@ -16,8 +16,8 @@ public sealed partial class G006_SlotMainGame
         var stage = new SlotStage(node, "g006", Columns, Rows, hidden: 2 * FacesAbove);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = g006gm = new G006_GameManager(logic) { spRenderBG = stage.Sky };
-        Connect(hub, hub.gameData = new G006_GameData(logic), hub.gameNetwork = new G006_Network(logic));
+        var hub = g006gm = new G006_GameManager(logic);
+        Connect(hub, hub.gameData = new G006_GameData(logic), new G006_Network(logic));
         hub.spriteStore = new G006_SpriteStore(logic, theme, view);
         hub.soundSystem = new G006_SoundSystem(new Node(screen, "sounds"));
         Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G006_SoundSystem.Sound.G006_SE_ReadyHand).Source) { EndsWithReel = true };

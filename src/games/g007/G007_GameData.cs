@@ -3,7 +3,7 @@ using static Pb.GsProtocol.EnumGameType;
 namespace Kavora.Games.G007;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G007_GameData(Node node) : RoundData<Gs.G007ExtraInfo>(node), IRoad
+public sealed partial class G007_GameData(Node node) : RoundData<Gs.G007ExtraInfo>(node), IRoad
 {
     public MapPlan Plan { get; } = new(
         "g007_map", "treasury-closed", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
@@ -12,16 +12,10 @@ public sealed class G007_GameData(Node node) : RoundData<Gs.G007ExtraInfo>(node)
 
     public int MapStep => extraInfo.MapInfo.MapStep;
 
-    /// <summary>Bets at which meter and map work, lowest first.</summary>
-    public List<decimal> vecMapFeatureBet => vecFeatureBet;
-
     /// <summary>The free games in which super free games were won. As long as these are played, the record counts only them.</summary>
     private Gs.CommonFreeGameInfo? _interrupted;
 
     public Gs.G007ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), MapWheelInfo = new() };
-
-    /// <summary>What a free spin stops on, before its bubbles burst.</summary>
-    public Gs.ReelScreenTable? currReelScreenInitTable => currentScreenInitTable;
 
     /// <summary>The visible symbols after that.</summary>
     public Gs.ReelScreenTable? currReelScreenScoreTable => currentScreenScoreTable;

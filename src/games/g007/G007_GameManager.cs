@@ -1,6 +1,6 @@
 namespace Kavora.Games.G007;
 
-public sealed class G007_GameManager : TextReelHub
+public sealed partial class G007_GameManager : TextReelHub
 {
     /// <summary>What coins on the turning reels seem to be worth, in bets. Entries that stand there more often are drawn more often.</summary>
     public List<float> vecFakeCoinMulti =
@@ -19,10 +19,7 @@ public sealed class G007_GameManager : TextReelHub
 
     /// <summary>Tells how many spins of a feature are left.</summary>
     [Scene] public Node FreeSpinsRemaining = null!;
-    [Scene] public Label txtFreeSpinsRemainingCount = null!;
     [Scene] public G007_VoltarisCoinGroup voltarisCoinGroup = null!;
-
-    public int iFlashFocusTimes = 64;
 
     public G007_GameManager(Node node)
         : base(node) => Labels = new CoinLabels(this)
@@ -34,13 +31,6 @@ public sealed class G007_GameManager : TextReelHub
             Passing = new() { [G007_SlotMainGame.Coin] = PassingOdds, [G007_SlotMainGame.HighCoin] = PassingOdds },
             Words = new() { [G007_SlotMainGame.Wild] = SymbolWords.Wild },
         };
-
-    /// <summary>Off while super free games run, and on once their win has been collected.</summary>
-    public bool bSuperFreeCollectedCanShowWin { get; set; }
-
-    public bool bVoltarisCollectedCanShowWin { get; set; }
-
-    public bool bInVoltarisGame { get; set; }
 
     public static G007_GameManager Instance => SceneSingleton<G007_GameManager>.Instance;
 

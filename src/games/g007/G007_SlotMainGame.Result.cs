@@ -11,9 +11,6 @@ public sealed partial class G007_SlotMainGame
 
     protected override void ReelsStopped() => g007_soundSystem.Stop(SE.G001_SE_ReadyHand);
 
-    /// <summary>A short amount for a coin symbol; fake ones are drawn anew each time, from what such a coin can land with.</summary>
-    public string CheckCoinNumShow(decimal value, bool bFake) => Hub.Labels.Shorten(bFake ? value * (decimal)Hub.PassingOdds() : value);
-
     /// <summary>A coin carries its worth as a text; those that only pass seem to carry some. In free games only jackpots' coins bear anything.</summary>
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
     {

@@ -117,7 +117,7 @@ public sealed partial class G008_FreeGame
         Music.Source.Volume = 0;
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return 1;
-        Wins.WinSymbolInitFree();
+        Wins.WinSymbolInit();
         Screen.extraFGBoard.Show(Rounds.ExtraRound);
         yield return Screen.extraFGBoard.Answer();
         Game.FoldExtraRounds();

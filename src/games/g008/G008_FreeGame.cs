@@ -66,7 +66,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     protected override void SpinBegins()
     {
-        Wins.WinSymbolInitFree();
+        Wins.WinSymbolInit();
         Count(Rounds.CurrRound + 1);
     }
 
@@ -75,13 +75,13 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
         if (Wins.isSpecialPlay)
         {
             yield return 1;
-            Wins.WinSymbolInitFree();
+            Wins.WinSymbolInit();
         }
 
         bool isLineWin = Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0;
         if (isLineWin)
         {
-            Wins.ShowWinSymbolFree();
+            Wins.ShowWinSymbol();
             if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
             {
                 yield return 1;
@@ -91,7 +91,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
         }
 
         yield return WinIsShown();
-        Wins.WinSymbolInitFree();
+        Wins.WinSymbolInit();
         if (Rounds.ExtraRound > 0)
         {
             yield return Wait.For(AddRounds(isLineWin));

@@ -1,16 +1,12 @@
 namespace Kavora.Games.G008;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G008_GameData(Node node) : RoundData<Gs.G008ExtraInfo>(node)
+public sealed partial class G008_GameData(Node node) : RoundData<Gs.G008ExtraInfo>(node)
 {
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G008ExtraInfo extraInfo = new();
 
     public int voltarisRemainingTimes;
-
-    public List<string> voltarisBaseJpList => vecVoltarisBaseJp;
-
-    public List<string> voltarisRandJpList => vecVoltarisRandJp;
 
     public override void Take(Gs.G008ExtraInfo? info)
     {

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G008;
 
-public sealed class G008_GameManager : TextReelHub
+public sealed partial class G008_GameManager : TextReelHub
 {
     /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low and the high coin of the base game.</summary>
     public List<float> vecFakeCoinMulti_Lower = [1, 2, 3, 4];
@@ -8,15 +8,13 @@ public sealed class G008_GameManager : TextReelHub
     public List<float> vecFakeCoinMulti_BaseHigher = [5, 10, 15, 20, 50, 100];
     public List<int> vecFakeCoinWeight_BaseHigher = [20, 4, 4, 4, 2, 2];
 
-    /// <summary>The same for the outer reels of the free games, and for the joined ones.</summary>
+    /// <summary>What passing coins of the free games seem to be worth: those on the outer reels, and those on the joined ones.</summary>
     public List<float> vecFakeCoinMulti_FG = [5, 10, 15, 20, 50, 100];
     public List<int> vecFakeCoinWeight_FG = [20, 4, 4, 4, 2, 2];
     public List<float> vecFakeCoinMulti_FGB = [10, 15, 20, 30, 40, 50, 60, 70, 80, 90, 100];
     public List<int> vecFakeCoinWeight_FGB = [800, 700, 750, 700, 600, 200, 25, 40, 30, 20, 10];
 
     [Scene] public G008_GameData gameData = null!;
-    [Scene] public G008_Network gameNetwork = null!;
-    [Scene] public G008_SpriteStore spriteStore = null!;
     [Scene] public G008_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G008_SoundSystem soundSys = null!;
     [Scene] public G008_FreeGame freeGame = null!;
@@ -37,8 +35,6 @@ public sealed class G008_GameManager : TextReelHub
         };
 
     public static G008_GameManager Instance => SceneSingleton<G008_GameManager>.Instance;
-
-    public bool IsInFreeGame { get => bInFreeGame; set => bInFreeGame = value; }
 
     public bool IsInVoltaris { get; set; }
 

@@ -1,10 +1,8 @@
 namespace Kavora.Games.G008;
 
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
-public sealed class G008_Network(Node node) : FeatureNetwork(node)
+public sealed partial class G008_Network(Node node) : FeatureNetwork(node)
 {
-    public G008_GameManager g008gm => Hub;
-
     protected override G008_GameManager Hub => (G008_GameManager)base.Hub;
 
     protected override void GiveResults(Gs.APISpinResponse response)

@@ -14,8 +14,7 @@ public sealed partial class G008_SlotMainGame
         var mainReels = view.Reels[0].Parent!;
         var logic = new Node(screen, "logic");
         var hub = g008gm = new G008_GameManager(logic);
-        Connect(hub, hub.gameData = new G008_GameData(logic), hub.gameNetwork = new G008_Network(logic));
-        hub.spriteStore = new G008_SpriteStore(logic, view);
+        Connect(hub, hub.gameData = new G008_GameData(logic), new G008_Network(logic));
         hub.soundSys = new G008_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         var freeReels = new JoinedReels(view, theme);

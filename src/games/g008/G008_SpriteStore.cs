@@ -1,6 +1,6 @@
 namespace Kavora.Games.G008;
 
-/// <summary>The symbols by their ids: still pictures, and what plays in their place.</summary>
+/// <summary>For scripts: the symbols by their ids, as still pictures and as what plays in their place.</summary>
 public sealed class G008_SpriteStore(Node node, ReelsView view) : Component(node)
 {
     public readonly List<Picture> listSymbol = [.. view.Symbols.Pictures];

@@ -33,7 +33,7 @@ public sealed partial class G008_Voltaris
     {
         yield return Wait.For(Screen.VTXResultBoard.Collect(Data.decCollectGameWin));
         Sounds.Stop(Sound.VTXResultBoard);
-        if (Hub.IsInFreeGame && Data.decTotalWinNum > 0)
+        if (Hub.bInFreeGame && Data.decTotalWinNum > 0)
         {
             Game.ShowWin(Data.decTotalWinNum, adds: false);
             yield return WinIsShown();
@@ -52,7 +52,7 @@ public sealed partial class G008_Voltaris
 
     protected override void HandBack()
     {
-        if (Hub.IsInFreeGame)
+        if (Hub.bInFreeGame)
         {
             Hub.freeGame.FreeGameRecover();
         }
@@ -64,7 +64,7 @@ public sealed partial class G008_Voltaris
 
     protected override bool IsFilled(int cell) => IsLarge(cell) || base.IsFilled(cell);
 
-    private bool IsLarge(int cell) => Hub.IsInFreeGame && cell == MiddleCell;
+    private bool IsLarge(int cell) => Hub.bInFreeGame && cell == MiddleCell;
 
     private IEnumerator<Wait> AddGrand(decimal grand)
     {

@@ -19,7 +19,7 @@ public sealed partial class G008_Voltaris
     /// <summary>In the free games the large symbol is seen between the outer columns.</summary>
     private void ShowBoard(bool isRespin)
     {
-        bool isInFree = Hub.IsInFreeGame;
+        bool isInFree = Hub.bInFreeGame;
         _cells.Node.Active = isRespin;
         _cells.Node.Child("ground")!.Visible = !isInFree;
         for (int cell = 0; cell < CellCount; cell++)

@@ -44,7 +44,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     private bool IsFull => vtxSymbolCount >= ManyAtStart || IsFullInFree;
 
-    private bool IsFullInFree => Hub.IsInFreeGame && vtxSymbolCount >= ManyInFree;
+    private bool IsFullInFree => Hub.bInFreeGame && vtxSymbolCount >= ManyInFree;
 
     /// <summary>Goes on with the next spin, or with the coins' count, without board and mist.</summary>
     public void VoltarisRecover() => Begin(Phase.Play);
@@ -66,10 +66,10 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override void OnCreated() => _cells.Node.Active = false;
 
-    protected override bool IsOpen(int cell) => !Hub.IsInFreeGame || cell / G008_SlotMainGame.VisibleRows is 0 or LastColumn;
+    protected override bool IsOpen(int cell) => !Hub.bInFreeGame || cell / G008_SlotMainGame.VisibleRows is 0 or LastColumn;
 
     /// <summary>The free games have one screen for the joined reels.</summary>
-    protected override int ScreenOf(int column) => Hub.IsInFreeGame ? column / 2 : column;
+    protected override int ScreenOf(int column) => Hub.bInFreeGame ? column / 2 : column;
 
     protected override void SpinTaken() => ShowRounds(Data.voltarisRemainingTimes - 1);
 
@@ -94,7 +94,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     protected override IEnumerator<Wait> Intro()
     {
         VoltarisBaseSet();
-        Sounds.Stop(Hub.IsInFreeGame ? Music.FreeGame : Music.BaseGame);
+        Sounds.Stop(Hub.bInFreeGame ? Music.FreeGame : Music.BaseGame);
         yield return Wait.For(Screen.enterVTXBoard.ShowsBest(Labels, Data.currentScreenTable).Ask(untilGone: false));
         Hub.IsInVoltaris = true;
         yield return Wait.For(Screen.VTXTrans.Play(() =>

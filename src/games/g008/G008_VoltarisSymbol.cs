@@ -1,17 +1,12 @@
 namespace Kavora.Games.G008;
 
 /// <summary>A coin that is locked on its cell, in a frame that glows until it has been paid.</summary>
-public sealed class G008_VoltarisSymbol : RespinCoin
+public sealed partial class G008_VoltarisSymbol : RespinCoin
 {
-    [Scene] public Sprite sprCoin;
-
     private readonly Node _frame;
 
     public G008_VoltarisSymbol(Node cell, SymbolSet symbols, CoinLabels labels, Node frame)
-        : base(cell, symbols, labels) => (sprCoin, _frame) = (Face.Symbol, frame);
-
-    /// <summary>Plays the landing in the coin's place.</summary>
-    public SymbolFigure spineAnima => Figure;
+        : base(cell, symbols, labels) => _frame = frame;
 
     public override void Cover(int symbol, bool isRecovered) => ShowCoin(symbol, isRecovered);
 

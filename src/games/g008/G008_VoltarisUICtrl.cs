@@ -19,7 +19,7 @@ public sealed class G008_VoltarisUICtrl : Component
     /// <summary>From a coin to the award.</summary>
     public MarshBolt rerivevEfx;
 
-    /// <summary>The same from the large coin of the free games.</summary>
+    /// <summary>From the large coin of the free games to the award.</summary>
     internal readonly MarshBolt LargeBolt;
 
     private readonly SpinsLeftSign _sign;

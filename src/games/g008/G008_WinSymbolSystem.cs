@@ -1,7 +1,7 @@
 namespace Kavora.Games.G008;
 
 /// <summary>What happens on the visible cells, also on those of the free games: wins, landing symbols and the scatters' show.</summary>
-public sealed class G008_WinSymbolSystem : SlotWinSymbols
+public sealed partial class G008_WinSymbolSystem : SlotWinSymbols
 {
     private const float StepTime = 1;
     private const int LastColumn = 4;
@@ -41,12 +41,6 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
         base.ShowWinSymbol();
     }
 
-    public void WinSymbolInitFree() => WinSymbolInit();
-
-    public void ShowWinSymbolFree() => ShowWinSymbol();
-
-    public void ShowWinLoopFree() => ShowWinLoop();
-
     public void SpecialAppearAnima(int reel) => isSpecialPlay |= Land(reel, _hub.IsSpecial).Count > 0;
 
     public void SpecialAppearAnimaFree(int reel) => Land(_free.Visible(reel));
@@ -62,7 +56,7 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    /// <summary>The same with the large one that has won further free games.</summary>
+    /// <summary>The large lily that has won further free games lands or dances.</summary>
     public void ScatterExtraShow(bool appear) => Play(_free.LargeFace, appear ? SymbolMotions.Land : SymbolMotions.Win);
 
     public void ScatterExtraLoop() => Play(_free.LargeFace, Bloom);
@@ -89,7 +83,7 @@ public sealed class G008_WinSymbolSystem : SlotWinSymbols
     internal IEnumerable<Text_ReelFace> BaseFaces(int reel) =>
         _hub.reelMgr.m_vecReel[reel].m_vecReelFace.Skip(G008_SlotMainGame.FirstVisibleFace).Take(G008_SlotMainGame.VisibleRows);
 
-    protected override WinCell? CellOf(Gs.SymbolPoint point) => !_hub.IsInFreeGame ? base.CellOf(point) : point.X switch
+    protected override WinCell? CellOf(Gs.SymbolPoint point) => !_hub.bInFreeGame ? base.CellOf(point) : point.X switch
     {
         0 => _freeWins[0][point.Y],
         LastColumn => _freeWins[2][point.Y],

@@ -1,16 +1,12 @@
 namespace Kavora.Games.G009;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G009_GameData(Node node) : RoundData<Gs.LanterroExtraInfo>(node)
+public sealed partial class G009_GameData(Node node) : RoundData<Gs.LanterroExtraInfo>(node)
 {
     public Gs.LanterroExtraInfo extraInfo = new();
 
     /// <summary>As they are shown: a spin counts from its start.</summary>
     public int voltarisRemainingTimes;
-
-    public List<string> voltarisBaseJpList => vecVoltarisBaseJp;
-
-    public List<string> voltarisRandJpList => vecVoltarisRandJp;
 
     public override void Take(Gs.LanterroExtraInfo? info)
     {

@@ -3,7 +3,7 @@ using static Kavora.Games.G009.G009_SymbolEnum;
 
 namespace Kavora.Games.G009;
 
-public sealed class G009_GameManager : TextReelHub
+public sealed partial class G009_GameManager : TextReelHub
 {
     private const float MiniMark = 9991;
 
@@ -18,7 +18,6 @@ public sealed class G009_GameManager : TextReelHub
     public int iFakeCoinWeightTotal;
 
     [Scene] public G009_GameData gameData = null!;
-    [Scene] public G009_Network gameNetwork = null!;
     [Scene] public G009_PanelManager panelManager = null!;
     [Scene] public G009_TransitionManager m_TransitionManager = null!;
     [Scene] public G009_SoundSystem soundSystem = null!;
@@ -27,7 +26,6 @@ public sealed class G009_GameManager : TextReelHub
     [Scene] public G009_SlotFreeGame freeGame = null!;
     [Scene] public G009_SpecialGame specialGame = null!;
     [Scene] public G009_Voltaris voltaris = null!;
-    [Scene] public G009_VoltarisIngotGroup voltarisIngotGroup = null!;
 
     public G009_GameManager(Node node)
         : base(node) => (Ingots, BoardIngots) = (LabelsWith(Round), LabelsWith(GameTool.UnitCoins));
@@ -44,10 +42,6 @@ public sealed class G009_GameManager : TextReelHub
     public override FadingSounds Sounds => soundSystem;
 
     public override string FeatureStep => voltaris.Progress;
-
-    /// <summary>For the scripts: goes to the respin's place.</summary>
-    /// <param name="sCoinCollectNum">Has no bearing.</param>
-    public void VoltarisUiRecover(string sCoinCollectNum) => mainUICtrl.SwitchBG(G009_UICtrl.GameType.VOLTARIS);
 
     protected override void OnCreated() => SceneSingleton<G009_GameManager>.Enter(this);
 

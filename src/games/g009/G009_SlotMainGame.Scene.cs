@@ -11,7 +11,7 @@ public sealed partial class G009_SlotMainGame
         theme.Golden.Add((int)G009_SymbolEnum.INGOT_HIGH);
         var logic = new Node(screen, "logic");
         var hub = g009gm = new G009_GameManager(logic) { soundSystem = new G009_SoundSystem(new Node(screen, "sounds")) };
-        Connect(hub, hub.gameData = new G009_GameData(logic), hub.gameNetwork = new G009_Network(logic));
+        Connect(hub, hub.gameData = new G009_GameData(logic), new G009_Network(logic));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G009_WinSymbolSystem(logic, stage, hub);
         Suspense = new ReelSuspense(view, Sounds.Entry(G009_SoundSystem.Sound.G009_LSE_ReadyHand).Source);

@@ -33,15 +33,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
     private G009_SoundSystem Sounds => Hub.soundSystem;
 
-    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum)
-    {
-        if (SymbolInfo.Read(symbol.ExtraInfo).Text("JPPrize") is { Length: > 0 } prize && JackpotNames.IsNone(prize))
-        {
-            World.Log.Info("sTemp_Jp有可能是\"NullJP\"，而非null或empty", this);
-        }
-
-        Hub.Ingots.Write(face, symbol);
-    }
+    public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) => Hub.Ingots.Write(face, symbol);
 
     protected override void ReelWaitStopCB(int reel)
     {

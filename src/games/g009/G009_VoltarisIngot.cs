@@ -2,6 +2,7 @@ using static Kavora.Games.G009.G009_SymbolEnum;
 
 namespace Kavora.Games.G009;
 
+/// <summary>For scripts: an ingot on the board of the respin.</summary>
 public sealed class G009_VoltarisIngot(GridCoin coin, G009_GameManager hub)
 {
     /// <summary>What the server says of the ingot; read when it is shown.</summary>

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G009;
 
-/// <summary>The ingots on the respin's board, for scripts that lay them out themselves.</summary>
+/// <summary>For scripts that lay out the board of the respin themselves: its ingots.</summary>
 public sealed class G009_VoltarisIngotGroup(CoinGrid board, G009_GameManager hub)
 {
     /// <summary>Column by column from the top.</summary>

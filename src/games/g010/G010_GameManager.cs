@@ -1,6 +1,6 @@
 namespace Kavora.Games.G010;
 
-public sealed class G010_GameManager : TextReelHub
+public sealed partial class G010_GameManager : TextReelHub
 {
     public const int Scatter = 0;
     public const int BlueCoin = 1;
@@ -14,8 +14,6 @@ public sealed class G010_GameManager : TextReelHub
         [1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 3, 4, 4, 4, 4, 4, 5, 5, 5, 8, 8, 8, 10, 10, 15, 50, 100];
 
     [Scene] public G010_GameData gameData = null!;
-    [Scene] public G010_Network gameNetwork = null!;
-    [Scene] public G010_RedMoonBar redMoonBar = null!;
     [Scene] public G010_SoundSystem soundSystem = null!;
     [Scene] public G010_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G010_MeterBar meterBar = null!;
@@ -54,20 +52,10 @@ public sealed class G010_GameManager : TextReelHub
 
     public static G010_GameManager Instance => SceneSingleton<G010_GameManager>.Instance;
 
-    public Text_ReelMgr mainReelMgr => reelMgr;
-
     public CoinLabels Labels { get; }
 
     /// <summary>The respin runs on two boards.</summary>
     public bool bIsTNXDouble { get; private set; }
-
-    public bool bInVoltarisGame { get; set; }
-
-    /// <summary>No respin is played or waits to be collected.</summary>
-    public bool bVoltarisCollectedCanShowWin { get => !bInVoltarisGame; set => bInVoltarisGame = !value; }
-
-    /// <summary>All free games are collected in the same way.</summary>
-    public bool bSuperFreeCollectedCanShowWin { get => bFreeCollectedCanShowWin; set => bFreeCollectedCanShowWin = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
@@ -83,19 +71,6 @@ public sealed class G010_GameManager : TextReelHub
         }
 
         bIsTNXDouble = RoundBet >= gameData.vecFeatureBet[0];
-    }
-
-    /// <summary>For the scripts: in a respin the jackpots stand on what they will pay.</summary>
-    public void ChangeJpUi(bool isTNX)
-    {
-        if (isTNX)
-        {
-            FreezeJackpots();
-        }
-        else
-        {
-            RestartJackpots([]);
-        }
     }
 
     public void ChangeBGUI(Look look)

@@ -3,8 +3,6 @@ namespace Kavora.Games.G010;
 /// <summary>Knows the machine's own record and which reels each game is played on.</summary>
 public sealed class G010_Network(Node node, G010_GameManager hub) : FeatureNetwork(node)
 {
-    protected override G010_GameManager Hub => hub;
-
     protected override void GiveResults(Gs.APISpinResponse response)
     {
         if (response.CurrGame == Gs.EnumGameType.GameVoltaris)

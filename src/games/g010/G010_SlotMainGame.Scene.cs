@@ -13,7 +13,7 @@ public sealed partial class G010_SlotMainGame
         theme.Golden.Add(G010_GameManager.RedCoin);
         var logic = new Node(screen, "logic");
         var hub = g010_GMgr = new G010_GameManager(logic, stage);
-        Connect(hub, hub.gameData = new G010_GameData(logic), hub.gameNetwork = new G010_Network(logic, hub));
+        Connect(hub, hub.gameData = new G010_GameData(logic), new G010_Network(logic, hub));
         hub.soundSystem = new G010_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), stage, hub);

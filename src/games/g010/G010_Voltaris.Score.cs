@@ -72,10 +72,7 @@ public sealed partial class G010_Voltaris
         if (win != Data.decCollectGameWin)
         {
             World.Log.Warning("<color=red>記分板與decCollectGameWin金額不同，請檢查</color>", this);
-            World.Log.Warning($"redMoonBar.naniVTXWinBarNum.m_decEndNum = {win}", this);
-            World.Log.Warning($"待收集的遊戲贏分 g010_GMgr.gameData.decCollectGameWin = {Data.decCollectGameWin}", this);
-            World.Log.Warning($"累積總贏分 g010_GMgr.gameData.decTotalWinNum = {Data.decTotalWinNum}", this);
-            World.Log.Warning($"當局贏分 g010_GMgr.gameData.decWinNum = {Data.decWinNum}", this);
+            World.Log.Warning($"the coins add up to {win}, and {Data.decCollectGameWin} is collected", this);
         }
     }
 
@@ -117,9 +114,8 @@ public sealed partial class G010_Voltaris
 
         if (sum != MoonWorth)
         {
-            World.Log.Warning($"<color=red>decTemp: {sum}</color>", this);
-            World.Log.Warning($"<color=red>SpecialCoin: {Info.SpecialCoin}</color>", this);
             World.Log.Warning("<color=red>紅月演出金額總和與Server金額總和不合，請確認</color>", this);
+            World.Log.Warning($"the coins add up to {sum}, and the moon is worth {MoonWorth}", this);
         }
 
         _redMoonBar.Show(MoonWorth);

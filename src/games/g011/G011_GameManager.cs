@@ -2,7 +2,7 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Games.G011;
 
-public sealed class G011_GameManager : FeatureHub
+public sealed partial class G011_GameManager : FeatureHub
 {
     internal const int Coin = 1;
     internal const int HighCoin = 14;
@@ -43,15 +43,10 @@ public sealed class G011_GameManager : FeatureHub
     [Scene] public G011_SlotFreeGameMgr freeGame = null!;
     [Scene] public VillageGreen green = null!;
 
-    [Scene] public Image spRenderBG = null!;
     [Scene] public Node tfJpGroup = null!;
-    [Scene] public Node tfFoxGroup = null!;
-    [Scene] public Node tfHouseBtnGroup = null!;
     [Scene] public Node goGetVTX_Root = null!;
     [Scene] public Node goTriggerVoltaris_5 = null!;
     [Scene] public Node goTriggerVoltaris_6 = null!;
-    [Scene] public Node tfBaseWinSymGroup = null!;
-    [Scene] public Node spDark = null!;
 
     private CellColumns? _columns;
 
@@ -70,12 +65,6 @@ public sealed class G011_GameManager : FeatureHub
     public static G011_GameManager Instance => SceneSingleton<G011_GameManager>.Instance;
 
     public override IReelRow MainReels => reelMgr;
-
-    /// <summary>The pages of houses that are still closed.</summary>
-    public IList<bool> listPageLock => gameData.Houses.PageLocker;
-
-    /// <summary>The respin turns the cells of the base game.</summary>
-    public ReelData reelData_BG_VTX { get => reelData; set => reelData = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

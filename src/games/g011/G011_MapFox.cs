@@ -27,7 +27,6 @@ public sealed class G011_MapFox : Component
 
     public void SetFoxPos(int iMapPoint)
     {
-        World.Log.Info($"設定狐狸位置，MapPoint = {iMapPoint}", this);
         Node.Position = _points[iFoxCurrPosNum = iMapPoint].Node.Position;
         Moves?.Invoke(0);
     }

@@ -11,11 +11,7 @@ public sealed partial class G011_MapGameMgr
 
     private IEnumerator<Wait> WaitFoxMove()
     {
-        World.Log.Info($"狐狸：fox.iFoxCurrPosNum = {Fox.iFoxCurrPosNum}", this);
-        World.Log.Info($"需要移動：{Map.MoveGrid}", this);
-        World.Log.Info($"地圖結果：{Map.NowGrid}", this);
         CheckFoxPos();
-        World.Log.Info($"iTempPos = {Fox.iFoxCurrPosNum}", this);
         for (int hop = 0; hop < Map.MoveGrid; hop++)
         {
             int grid = Fox.iFoxCurrPosNum + 1;
@@ -29,7 +25,6 @@ public sealed partial class G011_MapGameMgr
             Fox.FoxMovePoint(Math.Min(grid, Map.NowGrid));
             Sounds.Play(Sound.G011_SE_DenmoorBonusMove);
             yield return Fox.fFoxMoveTime;
-            World.Log.Info($"狐狸：{Fox.iFoxCurrPosNum}、地圖結果：{Map.NowGrid}", this);
             yield return .5f;
         }
     }
@@ -86,9 +81,6 @@ public sealed partial class G011_MapGameMgr
             Sounds.Play(Sound.G011_SE_FallBack);
         }
 
-        World.Log.Warning("狐狸要過橋，更新狐狸位置", this);
-        World.Log.Warning($"更新後，fox.iFoxCurrPosNum = {Fox.iFoxCurrPosNum}", this);
-        World.Log.Warning($"更新來源：mapInfo.AddReward.MoveToGrid = {Map.AddReward.MoveToGrid}", this);
         Link.SendStep();
         if (bridge is not null)
         {

@@ -191,12 +191,6 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         yield return fDiceRollingTime;
         yield return Reply();
         CheckRecord();
-        World.Log.Info($"*** DiceResult  MoveGrid = {Map.MoveGrid}", this);
-        if (HasPoints)
-        {
-            World.Log.Info($"*** DiceResult  HouseEarnPointList[0].Points = {PointsThrown}", this);
-        }
-
         (imgDice.Enabled, goDiceWhirlEft.Active) = (true, false);
         _die.Play("rest", 0);
         Sounds.Play(Sound.G011_SE_DenmoorBonusDice);

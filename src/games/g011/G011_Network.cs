@@ -1,12 +1,10 @@
 namespace Kavora.Games.G011;
 
 /// <summary>Knows the machine's own record and which reels each game is played on, and sends the purchase of a house.</summary>
-public sealed class G011_Network(Node node) : FeatureNetwork(node)
+public sealed partial class G011_Network(Node node) : FeatureNetwork(node)
 {
     /// <summary>Takes the bet level, the page and the house; the last two count from 1.</summary>
     public static Action<int, int, int> SendSpinRequestForBuyHouseTs { get; set; } = SendWithSpin;
-
-    public G011_GameManager g011gm => Hub;
 
     protected override G011_GameManager Hub => (G011_GameManager)base.Hub;
 

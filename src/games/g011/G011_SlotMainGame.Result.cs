@@ -33,9 +33,6 @@ public sealed partial class G011_SlotMainGame
         Hub.Labels.Write(face, symbol);
     }
 
-    /// <summary>Coins that only pass seem to be worth something.</summary>
-    public decimal RandomCoinMultiSet(bool bHigh) => Hub.Labels.PassingWorthOf(bHigh ? G011_GameManager.HighCoin : G011_GameManager.Coin);
-
     protected override void ReelStopOverCB(int cell) => Hub.footMarkMgr.ShowFootMark(cell);
 
     protected override int FocusBegins(int reel)

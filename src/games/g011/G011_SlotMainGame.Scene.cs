@@ -21,7 +21,6 @@ public sealed partial class G011_SlotMainGame
 
         var view = AddCells(stage, hub);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G011_WinSymbolSystem(logic, view, hub);
-        hub.tfBaseWinSymGroup = hub.winSymbolAniSystem.Figures.Node;
         _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G011_LSE_ReadyHand).Source) { EndsWithReel = true };
         hub.green = new VillageGreen(stage, hub);
         hub.voltaris = new G011_Voltaris(stage, hub, view);
@@ -34,7 +33,6 @@ public sealed partial class G011_SlotMainGame
         hub.mapGame.AddFlights(screen);
         hub.housePanel = new G011_CollectBonusPanelMgr(screen, hub, theme);
         hub.panelManager = new G011_PanelManager(screen, hub, theme);
-        hub.spDark = hub.Boards.Node.Child("mask")!.Child("dim")!;
         hub.gameRule = RulePages.Explain(stage, hub, G011_Rules.Book);
     }
 

@@ -23,7 +23,5 @@ public sealed class G011_WinSymbolSystem : SlotWinSymbols
         FeatureHub.Of<G011_GameManager>(Node).soundSystem.Play(Sound.G011_SE_C1);
     }
 
-    internal void Play(int cell, string motion) => Figures.Play(cell / CellColumns.Rows, cell % CellColumns.Rows, motion);
-
     internal void Land(int cell) => Land(cell / CellColumns.Rows, cell % CellColumns.Rows);
 }

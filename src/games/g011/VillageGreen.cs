@@ -15,14 +15,13 @@ public sealed class VillageGreen : Component
     internal VillageGreen(SlotStage stage, G011_GameManager hub)
         : base(new Node(stage.Screen, "green").Fill())
     {
-        (_stage, _hub, hub.spRenderBG) = (stage, hub, stage.Sky);
+        (_stage, _hub) = (stage, hub);
         hub.tfFoxGroup = StageKit.Mascot(Node, stage.Theme, "fox", CellColumns.Rows, () => hub.winSymbolAniSystem.Enabled).Place;
         hub.goGetVTX_Root = BarKit.Field(Node, 0, 0, 440, 38).Stands(SignWide, SignUpright);
         Hint.Figure(stage.Theme.Own("coin-acorn"), -14, -8, 54, isBare: true);
         Hint.Figure(stage.Theme.Own("coin-leaf"), 400, -8, 54, isBare: true);
         (hub.goTriggerVoltaris_5, hub.goTriggerVoltaris_6) = (AddHint(CoinsAtFeatureBet), AddHint(CoinsAtFeatureBet + 1));
         House = new HouseSign(Node, stage.Theme, new Place(1076, 352, 170, 200, 1.05f), new Place(520, 272, 170, 200));
-        hub.tfHouseBtnGroup = House.Node;
     }
 
     internal static Place SignWide { get; } = new(420, 113, 440, 38);

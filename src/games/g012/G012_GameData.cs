@@ -1,16 +1,12 @@
 namespace Kavora.Games.G012;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G012_GameData(Node node) : RoundData<Gs.G012ExtraInfo>(node)
+public sealed partial class G012_GameData(Node node) : RoundData<Gs.G012ExtraInfo>(node)
 {
     /// <summary>Replaced whole by every reply.</summary>
     public Gs.G012ExtraInfo extraInfo = new();
 
     public int titanexRemainingTimes;
-
-    public List<string> titanexBaseJpList => vecVoltarisBaseJp;
-
-    public List<string> titanexRandJpList => vecVoltarisRandJp;
 
     public override void Take(Gs.G012ExtraInfo? info)
     {

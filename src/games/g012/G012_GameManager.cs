@@ -1,6 +1,6 @@
 namespace Kavora.Games.G012;
 
-public sealed class G012_GameManager(Node node) : FeatureHub(node)
+public sealed partial class G012_GameManager(Node node) : FeatureHub(node)
 {
     [Scene] public G012_GameData gameData = null!;
     [Scene] public LongSymbol_ReelMgr reelMgr = null!;
@@ -23,10 +23,6 @@ public sealed class G012_GameManager(Node node) : FeatureHub(node)
     }
 
     public static G012_GameManager Instance => SceneSingleton<G012_GameManager>.Instance;
-
-    public bool IsInFreeGame { get => bInFreeGame; set => bInFreeGame = value; }
-
-    public bool IsInTitanex { get; set; }
 
     /// <summary>The player has answered the choice that is open.</summary>
     public bool IsSelected { get; set; }

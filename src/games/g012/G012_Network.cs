@@ -1,12 +1,10 @@
 namespace Kavora.Games.G012;
 
 /// <summary>Knows the machine's own record and which reels each game is played on, and sends what the player chose.</summary>
-public sealed class G012_Network(Node node) : FeatureNetwork(node)
+public sealed partial class G012_Network(Node node) : FeatureNetwork(node)
 {
     /// <summary>Sends a choice: 0 for free games, 1 for the respin.</summary>
     public static Action<int> SendChooseInputTs { get; set; } = SendWithSpin;
-
-    public G012_GameManager g012gm => Hub;
 
     protected override G012_GameManager Hub => (G012_GameManager)base.Hub;
 

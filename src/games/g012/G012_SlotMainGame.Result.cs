@@ -61,15 +61,15 @@ public sealed partial class G012_SlotMainGame
 
     protected override IEnumerator<Wait> WaitShowResult()
     {
-        if (Hub.IsInFreeGame && Data.extraInfo.ReelActionList is { } actions)
+        if (Hub.bInFreeGame && Data.extraInfo.ReelActionList is { } actions)
         {
             yield return Wait.For(Hub.freeGame.SlideMacaws(actions));
         }
 
         yield return Wait.For(base.WaitShowResult());
-        bool hasWonOffer = !Hub.IsInFreeGame && Data.nextGameType is Gs.EnumGameType.GameChoose or Gs.EnumGameType.GameFree;
+        bool hasWonOffer = !Hub.bInFreeGame && Data.nextGameType is Gs.EnumGameType.GameChoose or Gs.EnumGameType.GameFree;
         var stars = hasWonOffer ? Data.TriggerOf(Gs.EnumGameType.GameBase, Gs.EnumGameType.GameChoose)
-            : Hub.IsInFreeGame && Rounds.ExtraRound > 0 ? Data.TriggerOf(Gs.EnumGameType.GameFree)
+            : Hub.bInFreeGame && Rounds.ExtraRound > 0 ? Data.TriggerOf(Gs.EnumGameType.GameFree)
             : null;
         if (stars?.HitWinTable is { } cells)
         {

@@ -7,7 +7,7 @@ namespace Kavora.Games.G012;
 public sealed partial class G012_Titanex
 {
     /// <summary>Free games go on at once.</summary>
-    protected override Exit Exit => Hub.IsInFreeGame ? Exit.CheckState : Exit.ShowTotal;
+    protected override Exit Exit => Hub.bInFreeGame ? Exit.CheckState : Exit.ShowTotal;
 
     /// <summary>For a player who was cut off before he has seen the board: a spin asks for it.</summary>
     internal IEnumerator<Wait> AskForBoard()
@@ -59,14 +59,14 @@ public sealed partial class G012_Titanex
         yield return Wait.For(G012_MainUICtrl.Collect(Screen.titanexCollectionBoard, win));
         yield return Wait.For(Pass(() =>
         {
-            Screen.SwiftBG(Hub.IsInFreeGame ? GameType.freeGame : GameType.baseGame);
+            Screen.SwiftBG(Hub.bInFreeGame ? GameType.freeGame : GameType.baseGame);
             Hub.IsInTitanex = false;
             ShowBoard(false);
             ClearChilliReel();
             Hub.RestartJackpots(_jackpotsWon);
             _jackpotsWon.Clear();
         }));
-        if (Hub.IsInFreeGame)
+        if (Hub.bInFreeGame)
         {
             Bar.SetWinImmediately(Bar.m_decShowWinNum + win);
         }

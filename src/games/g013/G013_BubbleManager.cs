@@ -183,8 +183,6 @@ public sealed class G013_BubbleManager : Component
             wins.ShowWinFrameBigJP(called.Jackpot, called.Prize);
         }
 
-        World.Log.Info(FormattableString.Invariant($"decWinNum: {total}"));
-
         // Bubbles that pay nothing take no other win away.
         if (total != 0)
         {

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G013;
 
-public sealed class G013_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G013_GameManager(Node node) : TextReelHub(node)
 {
     /// <summary>How long each jackpot is celebrated, the smallest first.</summary>
     private static readonly float[] JackpotSeconds = [2, 2.5f, 2.7f, 3.7f];
@@ -14,13 +14,9 @@ public sealed class G013_GameManager(Node node) : TextReelHub(node)
     [Scene] public G013_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G013_CollectBar collectBar = null!;
     [Scene] public G013_SoundSystem soundSystem = null!;
-    [Scene] public Image spRenderBG = null!;
-    [Scene] public SceneCover mermaidTrans = null!;
     [Scene] public SceneCover pickBubbleGameTrans = null!;
 
     public static G013_GameManager Instance => SceneSingleton<G013_GameManager>.Instance;
-
-    public FeatureBoards panelManager => Boards;
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

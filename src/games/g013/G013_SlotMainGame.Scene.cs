@@ -15,7 +15,7 @@ public sealed partial class G013_SlotMainGame
         var stage = new SlotStage(node, "g013", MainReels, VisibleRows, cellWidth: CellWidth);
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
-        var hub = Hub = new G013_GameManager(logic) { slotMainGame = this, spRenderBG = stage.Sky };
+        var hub = Hub = new G013_GameManager(logic) { slotMainGame = this };
         Connect(hub, hub.gameData = new G013_GameData(logic), hub.gameNetwork = new G013_Network(logic));
         hub.soundSystem = new G013_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view, Pace);
@@ -36,7 +36,6 @@ public sealed partial class G013_SlotMainGame
         _superFreeGame = new G013_SuperFreeGame(new Node(screen, "super-free").Fill(), boards);
         hub.pickBubbleGameManager = new G013_PickBubbleGameManager(new Node(screen, "pick"), boards, hub.pickBubbleGame);
         hub.pickBubbleGameTrans = stage.PassageTo(SlotStage.Pick);
-        hub.mermaidTrans = stage.PassageTo(SlotStage.FreeGames);
         hub.gameRule = RulePages.Explain(stage, hub, G013_Rules.Book);
     }
 }

@@ -34,8 +34,6 @@ public sealed class G014_FreeGame : SeparateFreeGame
 
     protected override IReelRow Reels => _hub.reelMgrFree;
 
-    protected override G014_GameManager Hub => _hub;
-
     protected override G014_SlotMainGame Game => _game;
 
     protected override AskingBoard StartBoard => _hub.panelManager.FreeGameStart;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G014;
 
-public sealed class G014_GameManager(Node node) : FeatureHub(node)
+public sealed partial class G014_GameManager(Node node) : FeatureHub(node)
 {
     public const int Scatter = 0;
     public const int GoldTrain = 2;
@@ -9,8 +9,6 @@ public sealed class G014_GameManager(Node node) : FeatureHub(node)
     public const int Rows = 3;
 
     [Scene] public G014_GameData gameData = null!;
-    [Scene] public G014_Network gameNetwork = null!;
-    [Scene] public G014_SlotMainGame slotMainGame = null!;
     [Scene] public ReelMgr reelMgr = null!;
     [Scene] public BigSymbol_ReelMgr reelMgrFree = null!;
     [Scene] public G014_SoundSystem soundSystem = null!;
@@ -30,13 +28,6 @@ public sealed class G014_GameManager(Node node) : FeatureHub(node)
     [Scene] public G014_VoltarisWinSymbolGroup voltarisWinSymbolGroup = null!;
 
     public static G014_GameManager Instance => SceneSingleton<G014_GameManager>.Instance;
-
-    /// <summary>The respin or the super game is on.</summary>
-    public bool bInBullionexGame { get; set; }
-
-    public ReelData reelDataFree { get => reelMgrFree.Settings; set => reelMgrFree.Settings = value; }
-
-    public ReelData reelData_Voltaris { get => voltarisWinSymbolGroup.Manager.Settings; set => voltarisWinSymbolGroup.Manager.Settings = value; }
 
     public override IReelRow MainReels => reelMgr;
 

@@ -12,8 +12,7 @@ public sealed partial class G014_SlotMainGame
         var (screen, theme, view) = (stage.Screen, stage.Theme, stage.View);
         var logic = new Node(screen, "logic");
         var hub = g014_GameManager = new G014_GameManager(logic);
-        Connect(hub, hub.gameData = new G014_GameData(logic), hub.gameNetwork = new G014_Network(logic, hub));
-        hub.slotMainGame = this;
+        Connect(hub, hub.gameData = new G014_GameData(logic), new G014_Network(logic, hub));
         hub.soundSystem = new G014_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.PlainReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G014_WinSymbolSystem(new Node(screen, "wins"), view, hub);

@@ -202,7 +202,6 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
         for (int time = 0; time < Odds; time++)
         {
-            World.Log.Info($"Coin [{G014_VoltarisWinSymbolGroup.PlaceOf(point)}]: {coin.iCoinID}");
             yield return coin.CoinFly(Board.FlyEnd);
             Board.WinFrameAddMoneyByCoin(coin.iCoinID, coin.decCoinNum);
             hub.AddToBar(coin.decCoinNum, G014_VoltarisCoin.FlightTime);

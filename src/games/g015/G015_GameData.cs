@@ -1,12 +1,9 @@
 namespace Kavora.Games.G015;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G015_GameData(Node node) : RoundData<Gs.G015ExtraInfo>(node)
+public sealed partial class G015_GameData(Node node) : RoundData<Gs.G015ExtraInfo>(node)
 {
     public Gs.G015ExtraInfo G015ExtraInfo { get; private set; } = new();
-
-    /// <summary>What the last match has won.</summary>
-    public decimal m_decJpWinNum { get; set; }
 
     public override decimal? AverageBet => ServerNumber.DecimalIn(G015ExtraInfo.AvgBet);
 

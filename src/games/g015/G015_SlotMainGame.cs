@@ -21,32 +21,6 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     public static G015_SlotMainGame Instance => SceneSingleton<G015_SlotMainGame>.Instance;
 
-    public G015_Special_JpGame special_JpGame => (G015_Special_JpGame)matchGame;
-
-    public G015_SlotFreeAndJPGame FreeAndJP => (G015_SlotFreeAndJPGame)freeGame;
-
-    /// <summary>The twelve coins of the match.</summary>
-    public MatchBoard jPButton => matchGame.Board;
-
-    /// <summary>The tune of the base game begins with the next spin. Set, it ends now and begins anew then.</summary>
-    public bool BeginBaseGame { get => Hub.BGM_Main_play; set => Hub.BGM_Main_play = value; }
-
-    /// <summary>The same for the tune of the free games.</summary>
-    public bool PlayFG_BGM
-    {
-        get => IsFreeNext && !Hub.soundSystem.IsAudioPlaying(G015_SoundSystem.Music.G015_BGM_FreeGames);
-        set
-        {
-            if (value)
-            {
-                Hub.soundSystem.Stop(G015_SoundSystem.Music.G015_BGM_FreeGames);
-            }
-        }
-    }
-
-    /// <summary>A reel is still to be held for a further pyramid.</summary>
-    public bool PlayFocusFree => !bStopClicked && Reels.m_iFocusReel is var reel && reel >= 0 && reel < Reels.Count;
-
     /// <summary>How many reels after the first went on with the pyramids of that when it last had any.</summary>
     public int PlayFocusFreeCount { get; private set; }
 
@@ -74,10 +48,6 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         FreeTotal,
     ];
 
-    /// <summary>Whether the bar would count a win as a large one.</summary>
-    /// <param name="win">Of a game that is played at the bet of this moment.</param>
-    public bool CheckRedWin(decimal win) => win >= Hub.PlayedBet * Hub.winEffectManager.m_dWinRate_Small;
-
     public override void CallFeature() => Hub.soundSystem.Play(Sound.G015_SlotCommon_SE_Alarm);
 
     /// <summary>Behind a match or free games the tune of the base game comes with their win. A great one has a tune of its own.</summary>
@@ -89,20 +59,6 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         }
 
         base.ShowWinCB();
-    }
-
-    /// <summary>Locks or opens the meter.</summary>
-    public void CheckCoinHintShowForCurrentBet() => CheckCoinHintShow(Bar.GetCurrentBet(), false, false);
-
-    /// <summary>The same for any bet.</summary>
-    /// <param name="bFirst">Nothing moves or sounds.</param>
-    /// <param name="bRecover">What counts is the feature bet that held when the interrupted round began.</param>
-    public void CheckCoinHintShow(decimal decNum, bool bFirst, bool bRecover)
-    {
-        bool isRecovered = Hub.bIsRecover;
-        Hub.bIsRecover = bRecover;
-        Hub.collectBar.FollowBet(decNum, bFirst);
-        Hub.bIsRecover = isRecovered;
     }
 
     /// <summary>Where a match has ended free games, the tune of the base game goes on under their total.</summary>

@@ -62,7 +62,7 @@ public sealed class FastReel
         Lay(isFree, (strip, prize) => strip.Result(prize, _reel.World.Random));
     }
 
-    /// <summary>Shows the same at once; here a multiplier stands before all else, and without a prize anything may be in the middle.</summary>
+    /// <summary>Shows at once what the machine's record says; here a multiplier stands before all else, and without a prize anything may be in the middle.</summary>
     public void SetFastJpReelFace(bool isFree)
     {
         Decode();

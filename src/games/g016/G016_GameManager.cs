@@ -1,6 +1,6 @@
 namespace Kavora.Games.G016;
 
-public sealed class G016_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G016_GameManager(Node node) : TextReelHub(node)
 {
     /// <summary>What coins on the turning reels seem to carry, in bets. Entries that stand there more often are drawn more often.</summary>
     public List<decimal> vecFakeCoinMulti =
@@ -20,7 +20,6 @@ public sealed class G016_GameManager(Node node) : TextReelHub(node)
     [Scene] public G016_PickGameManager pickGameManager = null!;
     [Scene] public G016_PickGame pickGame = null!;
     [Scene] public SceneCover pickGameTrans = null!;
-    [Scene] public SceneCover nekoTrans = null!;
 
     /// <summary>Wraps of the sixth reel while it is held in suspense.</summary>
     public int iFlashFocusTimes = 64;

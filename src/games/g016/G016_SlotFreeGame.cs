@@ -17,7 +17,6 @@ public sealed class G016_SlotFreeGame : FreeGame
         _goFreeShowEachNekoWin = signs.Box("each-cat", 0, 0, 1, 1).Stands(new Place(440, 108, 400, 46), new Place(170, 510, 400, 46));
         _txtFreeShowEachNekoWinNum = G016_PanelManager.EachCatSign(_goFreeShowEachNekoWin, stage.Theme);
         _goFreeShowEachNekoWin.Active = false;
-        hub.nekoTrans = stage.PassageTo(SlotStage.FreeGames);
     }
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G016_SoundSystem.Music.G016_BGM_FreeGames);

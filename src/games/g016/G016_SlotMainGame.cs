@@ -12,8 +12,6 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
     /// <summary>The visible faces of a reel, from the top.</summary>
     public const int I_REEL_WIN_FACE_POS_0 = 2;
-    public const int I_REEL_WIN_FACE_POS_1 = 3;
-    public const int I_REEL_WIN_FACE_POS_2 = 4;
     public const int Coin = 0;
     public const int Cat = 1;
     public const int MainReels = 5;
@@ -24,9 +22,6 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     public G016_GameManager g016_GameManager;
 
     public static G016_SlotMainGame Instance => SceneSingleton<G016_SlotMainGame>.Instance;
-
-    /// <summary>The reels rest, and nothing that has landed still hops.</summary>
-    public bool bReelStop => PassWaitStopCB() && !Wins.Figures.IsLanding;
 
     protected override G016_GameManager Hub => g016_GameManager;
 
@@ -161,15 +156,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
     private void ResumePicks() => Hub.pickGameManager.Begin(Phase.Play);
 
-    private void ResumeTreasury()
-    {
-        if (IsFreeNext)
-        {
-            World.Log.Info("Wheel to Free");
-        }
-
-        Hub.mapCoinCollect.Begin(Phase.Collect);
-    }
+    private void ResumeTreasury() => Hub.mapCoinCollect.Begin(Phase.Collect);
 
     private void ResumeWithBrokenCats()
     {

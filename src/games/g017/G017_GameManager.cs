@@ -2,7 +2,7 @@ using static Kavora.Games.G017.G017_SoundSystem;
 
 namespace Kavora.Games.G017;
 
-public sealed class G017_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G017_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G017_GameData gameData = null!;
     [Scene] public G017_Network gameNetwork = null!;
@@ -22,17 +22,7 @@ public sealed class G017_GameManager(Node node) : TextReelHub(node)
     [Scene] public G017_L1_Effects goL1_Effects = null!;
     [Scene] public G017_PickBonusGameManager pickBonusGameManager = null!;
 
-    /// <summary>Kept for scripts, which read and write them as they like.</summary>
-    public List<bool> listScatterSound = [false, false, false, false, false];
-    public List<bool> listCoinSound = [false, false, false, false, false];
-    public int iScatterSoundCount;
-
     public static G017_GameManager Instance => SceneSingleton<G017_GameManager>.Instance;
-
-    /// <summary>For scripts as well.</summary>
-    public bool bFirstInSuperGame { get; set; }
-
-    public ReelData reelData_StepGame { get => stepGame.reelMgr.Settings; set => stepGame.reelMgr.Settings = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 

@@ -9,7 +9,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     /// <summary>From the change behind the gate until the wilds of the shields set out.</summary>
     private const float BeforeWilds = .8f;
 
-    /// <summary>From then until the music begins, and the same where there are none.</summary>
+    /// <summary>After that the music begins: behind wilds, or where there are none.</summary>
     private const float WildsTake = 2;
     private const float WithoutWilds = 1;
 

@@ -23,7 +23,7 @@ public sealed class G017_StepGame : SpinCycle
     private readonly Label _totalNum;
     private readonly Label _reached;
 
-    /// <summary>The same sum on the still picture of the tower, which is seen round the closed gate.</summary>
+    /// <summary>The sum reached, on the still picture of the tower, which is seen round the closed gate.</summary>
     private readonly List<Label> _firstReached = [];
 
     /// <summary>The first spin of a climb waits for the player, who may also press the notice that asks for it.</summary>

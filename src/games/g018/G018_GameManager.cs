@@ -1,6 +1,6 @@
 namespace Kavora.Games.G018;
 
-public sealed class G018_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G018_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G018_SlotMainGame slotMainGame = null!;
     [Scene] public G018_CollectBar collectBar = null!;
@@ -16,9 +16,6 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
     [Scene] public Node baseGame_Wheel = null!;
     [Scene] public Node jPFrame = null!;
     [Scene] public CounterBoard objFreeGameBoard = null!;
-
-    /// <summary>Buffalos that run over the screen between the games.</summary>
-    [Scene] public SceneCover Buffalo_Trans = null!;
 
     /// <summary>The last free game shows a golden buffalo, so that the board counts on.</summary>
     public bool hS1Symbol;
@@ -42,12 +39,6 @@ public sealed class G018_GameManager(Node node) : TextReelHub(node)
     public bool CowPlayonce;
 
     public static G018_GameManager Instance => SceneSingleton<G018_GameManager>.Instance;
-
-    /// <summary>A wheel is played.</summary>
-    public bool m_bInJPGame { get; set; }
-
-    /// <summary>A win is shown after which a wheel follows.</summary>
-    public bool m_bShowJpWin { get; set; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.G018ExtraInfo.FgCommonInfo;
 

@@ -40,7 +40,6 @@ public sealed partial class G018_SlotMainGame
         hub.panelManager = new G018_PanelManager(boards, hub);
         hub.g018_SlotFree = new G018_SlotFreeGame(new Node(screen, "free"), boards, isSuper: false);
         _superFreeGame = new G018_SlotFreeGame(new Node(screen, "super-free"), boards, isSuper: true);
-        hub.Buffalo_Trans = stage.PassageTo(SlotStage.FreeGames);
         hub.gameRule = RulePages.Explain(stage, hub, G018_Rules.Book);
     }
 }

@@ -2,7 +2,7 @@ using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G020;
 
-public sealed class G020_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G020_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G020_GameData gameData = null!;
     [Scene] public G020_Network gameNetwork = null!;
@@ -16,14 +16,6 @@ public sealed class G020_GameManager(Node node) : TextReelHub(node)
 
     public override FadingSounds Sounds => soundSystem;
 
-    public FeatureBoards panelManager => Boards;
-
-    /// <summary>The free games that are played are mega games.</summary>
-    public bool bInFreeMega => bInFreeGame && Grade == GameMega;
-
-    /// <summary>They are ultra games.</summary>
-    public bool bInFreeSuper => bInFreeGame && Grade == GameSuperfree;
-
     /// <summary>What the free games that were won are: as the reply names them, or else as the lamp that they light tells.</summary>
     public Gs.EnumGameType Grade => (gameData.nextGameType, gameData.currentGameType) switch
     {
@@ -35,10 +27,6 @@ public sealed class G020_GameManager(Node node) : TextReelHub(node)
     public bool HasWilds => Grade != GameFree;
 
     protected override decimal MeasuringBet => gameData.decCurrentBetCoins;
-
-    public void SetBgFree() => Stage.GoTo(Grade);
-
-    public void SetBgBase() => Stage.GoTo(GameBase);
 
     protected override void OnCreated() => SceneSingleton<G020_GameManager>.Enter(this);
 }

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G021;
 
-public sealed class G021_GameManager : FeatureHub
+public sealed partial class G021_GameManager : FeatureHub
 {
     public const int Scatter = 0;
     public const int Pumpkin = 1;
@@ -32,9 +32,7 @@ public sealed class G021_GameManager : FeatureHub
     [Scene] public G021_FreeGame freeGame = null!;
     [Scene] public G021_SuperFreeGame superFreeGame = null!;
     [Scene] public G021_Voltaris voltaris = null!;
-    [Scene] public G021_VoltarisUI voltarisUI = null!;
     [Scene] public G021_WheelBonus wheelBonus = null!;
-    [Scene] public SceneCover glassShoesTransition = null!;
     [Scene] public SceneCover pumpkinTransition = null!;
     [Scene] public Flights flights = null!;
 
@@ -54,15 +52,9 @@ public sealed class G021_GameManager : FeatureHub
 
     public bool bInVoltaris { get; set; }
 
-    public bool bInWheelGame { get; set; }
-
     public CoinLabels Labels { get; }
 
     public override IReelRow MainReels => reelMgr;
-
-    public ReelData reelData_VoltarisBot { get => voltaris.Lower.Manager.Settings; set => voltaris.Lower.Manager.Settings = value; }
-
-    public ReelData reelData_VoltarisTop { get => voltaris.Upper.Manager.Settings; set => voltaris.Upper.Manager.Settings = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 

@@ -26,8 +26,8 @@ internal sealed class TowerBoards
     private float _row = LockedRow;
 
     /// <param name="on">What stands on it has to be there already.</param>
-    /// <param name="upper">Its frame and its cells.</param>
-    /// <param name="lower">The same of the other.</param>
+    /// <param name="upper">Frame and cells of the upper board.</param>
+    /// <param name="lower">Frame and cells of the lower board.</param>
     /// <param name="joint">The bar between the two, in the middle of the screen's tower.</param>
     public TowerBoards(Node on, (ReelsView View, CoinGrid Grid) upper, (ReelsView View, CoinGrid Grid) lower, Node joint)
     {

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G022;
 
-public sealed class G022_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G022_GameManager(Node node) : TextReelHub(node)
 {
     public const int Wild = 0;
     public const int C1 = 1;
@@ -45,9 +45,6 @@ public sealed class G022_GameManager(Node node) : TextReelHub(node)
     /// <summary>That of the reels which are on the screen.</summary>
     public G022_WinSymbolSystem winSymbolAniSystem => (G022_WinSymbolSystem)winSymbolSystemBase;
 
-    /// <summary>The high reels, which exist only while super free games run.</summary>
-    public Text_ReelMgr? SFGreelMgr => bInSuperFreeGame ? reelMgr : null;
-
     /// <summary>The blue balls that have won the choice are added up.</summary>
     public bool bIsNumCollected { get; set; }
 
@@ -59,8 +56,6 @@ public sealed class G022_GameManager(Node node) : TextReelHub(node)
 
     /// <summary>The total that is shown next is that of super free games.</summary>
     public bool bInSuperFreeGameCollect { get; set; }
-
-    public ReelData reelData_Brimlock { get => brimlock.Grid.Manager.Settings; set => brimlock.Grid.Manager.Settings = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

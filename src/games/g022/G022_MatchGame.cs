@@ -7,14 +7,10 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     : MatchGame(board, game, boards, BoardStyle.Jackpot("hat") with
     {
         Sound = game.g022gm.soundSystem.Entry(Sound.G022_LSE_PickJackpotResult),
-        ClosesFor = PaidTime,
     })
 {
     private const int Shaken = 3;
     private const float Turn = 2;
-
-    /// <summary>Seconds from the reply that pays the prize to the way home, as long as its board takes to go.</summary>
-    private const float PaidTime = .5f;
 
     protected override G022_GameManager Hub { get; } = game.g022gm;
 
@@ -25,8 +21,6 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
         || (Hub.gameData.extraInfo.MatchInfo is { MaxRound: > 0 } match && match.ClientClickedPosList.Count < match.MaxRound)));
 
     protected override int FirstRequestAt => 2;
-
-    protected override float StaysPaid => PaidTime;
 
     protected override MatchTold Read() => MatchTold.Of(Hub.gameData.extraInfo.MatchInfo, Board, first: 1, countsCards: HasReturned);
 
@@ -67,10 +61,22 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
         yield return 1.5f;
     }
 
+    /// <summary>The board goes with the press. The way home begins half a second after the prize is paid, even if it has not gone by then.</summary>
     protected override IEnumerator<Wait> Collect()
     {
         Game.cues.MatchMusic.Stop();
-        return base.Collect();
+        int won = Won;
+        ResultBoard.Dress(won).ShowWin(Prize);
+        yield return ResultBoard.Answer();
+        _ = ResultBoard.Close();
+        yield return SendCollect();
+        yield return .5f;
+        if (won >= 0)
+        {
+            Hub.gameJpManager!.SetJpNumByType(won);
+        }
+
+        yield return Wait.For(GoHome());
     }
 
     protected override void PutUp()

@@ -1,9 +1,8 @@
 namespace Kavora.Games.G025;
 
-public sealed class G025_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G025_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G025_GameData gameData = null!;
-    [Scene] public G025_Network gameNetwork = null!;
     [Scene] public G025_SoundSystem soundSystem = null!;
     [Scene] public G025_PanelManager panelManager = null!;
     [Scene] public G025_SlotMainGame mainGame = null!;

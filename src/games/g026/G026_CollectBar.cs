@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 namespace Kavora.Games.G026;
 
 /// <summary>A pig coin for each wheel that was won; the tenth wins the super wheel.</summary>
-public sealed class G026_CollectBar : LampRow
+public sealed partial class G026_CollectBar : LampRow
 {
     private readonly G026_GameManager _hub;
 
@@ -15,8 +15,6 @@ public sealed class G026_CollectBar : LampRow
         _hub = hub;
         Told = () => hub.gameData.Lights.EndNowNum;
     }
-
-    public void ShowCoinBarCoinImmediately() => SetLightMap(Lit());
 
     /// <summary>One more coin comes on. The tenth is the super wheel's, whatever the server has counted.</summary>
     public void ShowCollectCoinBarCoin()

@@ -1,21 +1,15 @@
 namespace Kavora.Games.G026;
 
-public sealed class G026_GameManager(Node node) : FeatureHub(node)
+public sealed partial class G026_GameManager(Node node) : FeatureHub(node)
 {
     /// <summary>Symbols that pass on each grown reel after the second before it lands.</summary>
     public const int I_OPEN_FRAME_RSET_STOP_TIME = 25;
-
-    public const string JP_MINI_STRING = JPTYPE_MINI;
-    public const string JP_MINOR_STRING = JPTYPE_MINOR;
-    public const string JP_MAJOR_STRING = JPTYPE_MAJOR;
-    public const string JP_GRAND_STRING = JPTYPE_GRAND;
 
     /// <summary>Times the bet, for coins that only pass by.</summary>
     public List<decimal> vecFakeNumberMulti =
         [.5m, .5m, .5m, .5m, .5m, 1, 1, 1, 1, 1, 1, 2, 3, 4, 5, 5, 5, 6, 7, 8, 9, 10, 10, 10, 15, 20, 20, 20, 25, 50, 75, 100];
 
     [Scene] public G026_GameData gameData = null!;
-    [Scene] public G026_Network gameNetwork = null!;
     [Scene] public G026_SoundSystem soundSystem = null!;
     [Scene] public LongSymbol_TextDouble_ReelMgr reelMgr = null!;
     [Scene] public G026_WinSymbolSystem winSymbolAniSystem = null!;
@@ -32,8 +26,6 @@ public sealed class G026_GameManager(Node node) : FeatureHub(node)
 
     /// <summary>The wheel's music is the one that a big win silences.</summary>
     public bool bInWheelGame { get; set; }
-
-    public StageUi uiManager => new(Stage);
 
     public override IReelRow MainReels => reelMgr;
 

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G026.G026_SoundSystem.Sound;
 namespace Kavora.Games.G026;
 
 /// <summary>What happens on the visible cells: wins, pots that pay, windmills before a wheel, and the omen of a great win.</summary>
-public sealed class G026_WinSymbolSystem : SlotWinSymbols
+public sealed partial class G026_WinSymbolSystem : SlotWinSymbols
 {
     private const float HIDE_TIME = .5f;
     private const float SHOW_TIME = 1.9f;
@@ -67,9 +67,6 @@ public sealed class G026_WinSymbolSystem : SlotWinSymbols
 
     /// <summary>The windmills turn before the wheel.</summary>
     public void ShowWheelGameSymbolAni() => Cheer(static symbol => symbol == G026_SlotMainGame.Scatter);
-
-    /// <summary>The same for more free games.</summary>
-    public void ShowFreeGameExtraAni() => ShowWheelGameSymbolAni();
 
     protected override int RowOf(Gs.SymbolPoint point) => point.Y + WindowRows - _rows[point.X];
 

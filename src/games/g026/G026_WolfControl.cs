@@ -67,7 +67,7 @@ public sealed class G026_WolfControl : Component
         }
     }
 
-    /// <summary>The same as a step of a task.</summary>
+    /// <summary>The wolf walks off; ends when he has gone.</summary>
     public IEnumerator<Wait> Leave()
     {
         animWolf.Play(Out);

@@ -51,7 +51,7 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     /// <summary>The frames after the last lock-up round. The first entry names no cell.</summary>
     public IEnumerable<Gs.CommonBuffCell> Frames => CellsOf(commonBuffList_End is { List.Count: > 0 } ? commonBuffList_End : LockUp.BufferScreen);
 
-    /// <summary>The same for a player who comes back.</summary>
+    /// <summary>The frames that a player who comes back finds.</summary>
     public IEnumerable<Gs.CommonBuffCell> SavedFrames => CellsOf(LockUp.BufferScreen ?? commonBuffList_End);
 
     /// <summary>The cells that have won the lock-up game.</summary>

@@ -1,20 +1,13 @@
 namespace Kavora.Games.G027;
 
 /// <summary>The hub of the machine.</summary>
-public sealed class G027_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G027_GameManager(Node node) : TextReelHub(node)
 {
     public const uint SFG_MAXROUND = 10;
     public const uint LOCKUPGAME_MAXROUND = 6;
-
-    /// <summary>Kinds of eggs.</summary>
-    public const int EGGSYMBOL_AMOUNT = 3;
-
-    public const int LOCKFRAMEA_LEVEL = 1;
-    public const int LOCKFRAMEB_LEVEL = 2;
     public const int LOCKFRAMEC_LEVEL = 3;
 
     [Scene] public G027_SlotMainGame slotMainGame = null!;
-    [Scene] public G027_Network gameNetwork = null!;
     [Scene] public G027_CollectBar collectBar = null!;
     [Scene] public G027_MapManager mapManager = null!;
     [Scene] public G027_MapCoinCollect mapCoinCollect = null!;
@@ -36,8 +29,6 @@ public sealed class G027_GameManager(Node node) : TextReelHub(node)
 
     /// <summary>From the collect of super free games until their total has been shown.</summary>
     public bool bInSuperFreeGameCollect { get; set; }
-
-    public ReelData reelDataSFG { get => reelMgrSFG.Settings; set => reelMgrSFG.Settings = value; }
 
     /// <summary>Those of the lock-up game.</summary>
     public override Gs.CommonFreeGameInfo Rounds => gameData.LockUpRounds;

@@ -86,21 +86,6 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         face.m_txtShowString.Text = SymbolWords.Wild;
     }
 
-    public override void WaitFreeFinishCB()
-    {
-        LogLastWins();
-        base.WaitFreeFinishCB();
-    }
-
-    protected override void TakeRecord(Gs.ReConnectInfo round)
-    {
-        base.TakeRecord(round);
-        World.Log.Info(
-            $"-------------- \nbHaveLockupGame:{Data.collectGameType == CollectG027LockupGame}\nbHaveWheelBonus:{Data.collectGameType == CollectG027Wheel}"
-            + $"\ncurrentGameType:{Data.currentGameType}\nnextGameType:   {Data.nextGameType}\ncollectGameType:{Data.collectGameType}",
-            this);
-    }
-
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameSuperfree;
 
     protected override int FocusBegins(int reel)
@@ -128,7 +113,6 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         if (Data.currentGameType == GameLockup && Hub.bInLockupGame)
         {
-            LogLastWins();
             yield return Wait.For(ShowFrames());
         }
 
@@ -160,15 +144,6 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         }
 
         yield return 3.5f;
-    }
-
-    /// <summary>After the last lock-up round.</summary>
-    private void LogLastWins()
-    {
-        if (Data is { currentGameType: GameLockup, nextGameType: GameBase })
-        {
-            World.Log.Info($"win {Data.decWinNum}, lock-up {Data.LockUp.TotalWinCoins}, bar {Bar.GetBotBarCurrentMoney()}, total {Data.decTotalWinNum}", this);
-        }
     }
 
     private bool HasSpunSuper() => Data.extraInfo.FgCommonInfo is { CurrRound: > 0 };

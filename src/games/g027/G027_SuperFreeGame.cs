@@ -6,14 +6,12 @@ namespace Kavora.Games.G027;
 /// The free games of the map's houses, on reels of their own: the middle one is wild and multiplies. They are played with the average bet and
 /// can come before a lock-up game or in the middle of it.
 /// </summary>
-public sealed class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_SuperFreeGameWildControl wild) : MapFreeGame(node)
+public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, G027_SuperFreeGameWildControl wild) : MapFreeGame(node)
 {
     public const int MID_WILD_REEL_ID = WildReel;
 
     private const int FirstFiller = 6;
     private const int AfterFiller = 16;
-
-    public G027_SuperFreeGameWildControl wildControl => wild;
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G027_SoundSystem.Music.G027_BGM_SuperFreeGames);
 

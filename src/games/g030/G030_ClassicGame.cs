@@ -5,7 +5,7 @@ using Sound = Kavora.Games.G030.G030_SoundSystem.Sound;
 namespace Kavora.Games.G030;
 
 /// <summary>Plays the little machines of the board one after another. They stay there with their wins until the reels turn again.</summary>
-public sealed class G030_ClassicGame : SlotFeature
+public sealed partial class G030_ClassicGame : SlotFeature
 {
     private const float StartShow = 2.2f;
     private const float DarkTime = .1f;
@@ -48,9 +48,6 @@ public sealed class G030_ClassicGame : SlotFeature
         Cabinet = new ClassicCabinet(machine, stage.Theme, () => Play(SlotCommonAudioSource.SE_Slot_ReelStop));
         _table = new G030_ClassicRewardTable(machine, stage.Theme);
     }
-
-    /// <summary>From the start of the first machine until the reels are back.</summary>
-    internal bool IsPlayed => _dark.Active;
 
     protected override G030_GameManager Hub => g030gm;
 

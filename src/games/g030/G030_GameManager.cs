@@ -1,6 +1,6 @@
 namespace Kavora.Games.G030;
 
-public sealed class G030_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G030_GameManager(Node node) : TextReelHub(node)
 {
     private const uint LeastFreeGames = 8;
 
@@ -19,11 +19,6 @@ public sealed class G030_GameManager(Node node) : TextReelHub(node)
     [Scene] public G030_ClassicGame classicGame = null!;
 
     public static G030_GameManager Instance => SceneSingleton<G030_GameManager>.Instance;
-
-    /// <summary>The little machines are played.</summary>
-    public bool bInClassic => classicGame.IsPlayed;
-
-    public ReelData classicReelData { get => classicGame.Cabinet.reelMgr.Settings; set => classicGame.Cabinet.reelMgr.Settings = value; }
 
     /// <summary>The reply that wins free games need not count them yet.</summary>
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new() { MaxRound = LeastFreeGames };

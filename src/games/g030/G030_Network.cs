@@ -1,11 +1,9 @@
 namespace Kavora.Games.G030;
 
 /// <summary>Knows the machine's own record, which reels each game is played on, and which reel is held in suspense.</summary>
-public sealed class G030_Network(Node node) : FeatureNetwork(node)
+public sealed partial class G030_Network(Node node) : FeatureNetwork(node)
 {
     private const int ForSuspense = 2;
-
-    public G030_GameManager g030gm => Hub;
 
     protected override G030_GameManager Hub => (G030_GameManager)base.Hub;
 

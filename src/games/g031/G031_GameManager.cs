@@ -2,7 +2,7 @@ using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
 
 namespace Kavora.Games.G031;
 
-public sealed class G031_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G031_GameManager(Node node) : TextReelHub(node)
 {
     private const float LaughsAfter = 1.25f;
 
@@ -10,7 +10,6 @@ public sealed class G031_GameManager(Node node) : TextReelHub(node)
     public List<float> vecFakeCoinMulti = [.1f, .25f, .5f, .5f, .5f, .5f, 1, 1, 1, 1, 2, 2, 2, 2, 3, 5, 8, 10, 10, 10, 10, 15, 15, 15, 15, 20, 20, 20, 20];
 
     [Scene] public G031_GameData gameData = null!;
-    [Scene] public G031_Network gameNetwork = null!;
     [Scene] public G031_SoundSystem soundSystem = null!;
     [Scene] public G031_WinSymbolSystem winSymbolAniSystem = null!;
     [Scene] public G031_PanelManager panelManager = null!;
@@ -19,16 +18,10 @@ public sealed class G031_GameManager(Node node) : TextReelHub(node)
 
     /// <summary>The god on his cloud beside the reels.</summary>
     [Scene] public Mascot MinerAniCtrl = null!;
-    [Scene] public IReadOnlyList<Mascot> listRockLionAniCtrl = null!;
 
     public bool bInSurgecoin;
 
     public static G031_GameManager Instance => SceneSingleton<G031_GameManager>.Instance;
-
-    /// <summary>No power reel turns.</summary>
-    public bool IsLightningSymbolPlayed => !winSymbolAniSystem.listBG_LightningSymbolTemp.Exists(power => power.IsTurning);
-
-    public ReelData reelData_voltaris { get => voltaris.Settings; set => voltaris.Settings = value; }
 
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 

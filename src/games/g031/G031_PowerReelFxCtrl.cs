@@ -1,7 +1,7 @@
 namespace Kavora.Games.G031;
 
 /// <summary>The lightning round a power reel, and the stars with which it stops.</summary>
-public sealed class G031_PowerReelFxCtrl
+public sealed partial class G031_PowerReelFxCtrl
 {
     private static readonly Clip Bursting = new(
         "stars",
@@ -20,12 +20,6 @@ public sealed class G031_PowerReelFxCtrl
         var burst = new Node(cell, "stars");
         EffectKit.WinBeams(burst, 0, 0, 2.2f * height);
         _stars = new OneShot(burst, Bursting);
-    }
-
-    public void Open_AllFx()
-    {
-        OpenLightning();
-        OpenStar();
     }
 
     public void Close_AllFx()

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
 namespace Kavora.Games.G031;
 
 /// <summary>The Surgecoin respin: coins stay on five grids, each full grid wins its jackpot, and in the end every coin pays.</summary>
-public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[] grids, G031_VoltarisRemaining voltarisRemaining) : SpinCycle(node)
+public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[] grids, G031_VoltarisRemaining voltarisRemaining) : SpinCycle(node)
 {
     /// <summary>The place of the main reels' top row in their screens.</summary>
     private const int TopRow = 2;
@@ -16,9 +16,6 @@ public sealed class G031_Voltaris(Node node, G031_GameManager g031gm, SurgeGrid[
     private int _paid;
 
     internal string Progress => g031gm.bInSurgecoin ? FormattableString.Invariant($", {Taken} coins, {voltarisRemaining.nowRound} left, {_paid} paid") : "";
-
-    /// <summary>Of the cells of all five grids.</summary>
-    internal ReelData Settings { get => grids[0].Manager.Settings; set => Array.ForEach(grids, grid => grid.Manager.Settings = value); }
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 

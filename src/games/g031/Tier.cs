@@ -7,8 +7,8 @@ namespace Kavora.Games.G031;
 /// <param name="Look">Whose colours it has.</param>
 /// <param name="Columns">Of its grid.</param>
 /// <param name="Rows">Of its grid.</param>
-/// <param name="Wide">Where the middle of its upper edge stands on the screen.</param>
-/// <param name="Upright">The same in the other form.</param>
+/// <param name="Wide">Where the middle of its upper edge stands in the wide form.</param>
+/// <param name="Upright">Where it stands in the upright form.</param>
 public sealed record Tier(int Index, JackpotLevel Look, int Columns, int Rows, Vector2 Wide, Vector2 Upright)
 {
     private const int Maxi = 3;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kavora.Games.G032;
 
-public sealed class G032_GameManager : TextReelHub
+public sealed partial class G032_GameManager : TextReelHub
 {
     public const int SCATTER_ID = 1;
     public const int FEATURE_C2_ID = 2;
@@ -15,7 +15,6 @@ public sealed class G032_GameManager : TextReelHub
     public const int FirstJackpotPicture = 17;
 
     [Scene] public G032_GameData gameData = null!;
-    [Scene] public G032_Network gameNetwork = null!;
     [Scene] public G032_UiManager uiManager = null!;
     [Scene] public G032_SoundSystem soundSystem = null!;
     [Scene] public G032_WinSymbolSystem winSymbolSystem = null!;
@@ -52,22 +51,11 @@ public sealed class G032_GameManager : TextReelHub
     /// <summary>The respin's board stands.</summary>
     public bool bInCoinsRespinGame { get; set; }
 
-    /// <summary>Those of the main reels.</summary>
-    public List<ReelData> listReelData => reelMgr.m_vecReel.ConvertAll(reel => reel.Data);
-
-    /// <summary>The reels of the coin respin.</summary>
-    public Text_ReelMgr reelMgrCR => winSymbolSystemCR.reelMgrCR;
-
-    public ReelData reelDataCR { get => reelMgrCR.Settings; set => reelMgrCR.Settings = value; }
-
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override FadingSounds Sounds => soundSystem;
 
     public override string FeatureStep => slotCoinsRespinGame.Progress;
-
-    /// <summary>The number of a jackpot by its name: 0 for none of them, -1 for a name that is unknown.</summary>
-    public int ReturnJpResult(string jpPrize) => NumberOf(jpPrize);
 
     /// <summary>An amount in its short form: 1.5K, 12K. One that is nothing, or no number, is empty.</summary>
     public string ReturnCoinsResult(string jpCoins) =>

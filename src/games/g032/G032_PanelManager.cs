@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G032.G032_SoundSystem.Sound;
 namespace Kavora.Games.G032;
 
 /// <summary>The boards of the respin: its start, a jackpot, its total.</summary>
-public sealed class G032_PanelManager
+public sealed partial class G032_PanelManager
 {
     private readonly G032_SoundSystem _sounds;
     private readonly AskingBoard _jackpot;
@@ -24,9 +24,6 @@ public sealed class G032_PanelManager
     public AskingBoard animCoinsRespinGameStart { get; }
 
     public AskingBoard animCoinsRespinGameCollect { get; }
-
-    /// <summary>No jackpot waits to be taken.</summary>
-    public bool bJackpotCollectClicked { get; private set; } = true;
 
     /// <summary>The music stays low while it stands. Ends when the board begins to go.</summary>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot)

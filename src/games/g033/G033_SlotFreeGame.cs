@@ -1,7 +1,7 @@
 namespace Kavora.Games.G033;
 
 /// <summary>Free games on two of four sets of reels. Flowers fill the machines that cover the other two.</summary>
-public sealed class G033_SlotFreeGame : ReelSetsFreeGame
+public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
 {
     private const int LeastSets = 2;
     private const int MostSets = 4;
@@ -41,8 +41,6 @@ public sealed class G033_SlotFreeGame : ReelSetsFreeGame
 
     /// <summary>The games that the last spin has added.</summary>
     private int AddedGames => MoreGames?.RoundHit?.List.FirstOrDefault(hit => hit.HitType == Gs.EnumHitType.HitBase)?.HitBase.AddRound ?? 0;
-
-    internal IEnumerable<Text_ReelMgr> ReelMgrs => Sets.All.Select(set => set.Reels);
 
     public void SetResponseResult(Gs.APISpinResponse reply) => Sets.SetResults(reply, reply.ScreenChildList);
 

@@ -1,6 +1,9 @@
 namespace Kavora.Games.G034;
 
-/// <summary>Each time an animator enters a state, a character either stays idle or turns on the other with a roar, but never twice in a row.</summary>
+/// <summary>
+/// For a game that runs in scripts: each time an animator enters a state, a character either stays idle or turns on the other with a roar, but
+/// never twice in a row.
+/// </summary>
 public abstract class CharacterAgainst
 {
     private const string SET_INTEGER_NAME = "Against";

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G035;
 
-public sealed class G035_GameManager : TextReelHub
+public sealed partial class G035_GameManager : TextReelHub
 {
     public const int FEATURE_C1_ID = 1;
     public const int FEATURE_C2_ID = 2;
@@ -8,8 +8,6 @@ public sealed class G035_GameManager : TextReelHub
     public const int FEATURE_C4_ID = 4;
     public const int FEATURE_C5_ID = 5;
     public const string JPTYPE_MAXI = "MAXI";
-    public const int JP_MAXI_ID = 4;
-    public new const int JP_GRAND_ID = 5;
 
     /// <summary>Of a hundred great wins that many are foretold.</summary>
     public const int BIG_WIN_FORECAST = 30;
@@ -30,11 +28,7 @@ public sealed class G035_GameManager : TextReelHub
     /// <summary>What purses that only pass seem to be worth, in bets.</summary>
     private static readonly float[] PassingWorths = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 1, 1, 1, 2, 2, 2, 4, 5, 6, 7, 8, 9];
 
-    /// <summary>The cells of the respin.</summary>
-    [Scene] public Text_ReelMgr_Titanex reelMgrTNX = null!;
-
     [Scene] public G035_GameData gameData = null!;
-    [Scene] public G035_Network gameNetwork = null!;
     [Scene] public G035_SoundSystem soundSystem = null!;
     [Scene] public G035_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G035_WinSymbolSystemSpecial winSymbolSystemSpecial = null!;
@@ -46,7 +40,6 @@ public sealed class G035_GameManager : TextReelHub
     [Scene] public G035_UiManager uiManager = null!;
     [Scene] public G035_PanelManager panelManager = null!;
     [Scene] public G035_WheelManager wheelManager = null!;
-    [Scene] public G035_SlotMainGame slotMainGame = null!;
     [Scene] public G035_SlotFreeGame slotFreeGame = null!;
     [Scene] public G035_SlotSpecialGame slotSpecialGame = null!;
 
@@ -61,8 +54,6 @@ public sealed class G035_GameManager : TextReelHub
     public static G035_GameManager Instance => SceneSingleton<G035_GameManager>.Instance;
 
     public CoinLabels Purses { get; }
-
-    public ReelData reelDataTNX { get => reelMgrTNX.Settings; set => reelMgrTNX.Settings = value; }
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 

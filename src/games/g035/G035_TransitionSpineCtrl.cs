@@ -1,7 +1,7 @@
 namespace Kavora.Games.G035;
 
 /// <summary>Tells that something great is about to land: the screen darkens, and a winged purse shakes until its treasure springs out.</summary>
-public sealed class G035_TransitionSpineCtrl
+public sealed partial class G035_TransitionSpineCtrl
 {
     public const float BigWinTime = 2;
 
@@ -37,8 +37,6 @@ public sealed class G035_TransitionSpineCtrl
             new Track("stage/treasure", Moves.Y, (.95f, 0), (1.3f, 150, Ease.Out), (1.8f, 130)),
             new Track("stage/text", Moves.Scale, (.4f, 0), (.65f, 1, Ease.OutBack))));
     }
-
-    public bool bAnimationFinish => !_bigWin.Node.Active;
 
     public void ShowSpine_BigWin() => _bigWin.Play();
 }

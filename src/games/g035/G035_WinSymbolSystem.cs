@@ -30,7 +30,7 @@ public sealed class G035_WinSymbolSystem : SlotWinSymbols
     /// <summary>The lamps that have won free games; without a record of them, all that are seen.</summary>
     public void ShowFreeGameWholeSymbol(Gs.WinScreenTable? showWinFace) => Cheer(showWinFace, symbol => symbol == FEATURE_C1_ID);
 
-    /// <summary>The same with the purses of a respin.</summary>
+    /// <summary>The purses that have won a respin; without a record of them, all that are seen.</summary>
     public void ShowSpecialGameWholeSymbol(Gs.WinScreenTable? showWinFace) => Cheer(showWinFace, PurseIds.Contains);
 
     private static bool IsFeature(int symbol) => symbol == FEATURE_C1_ID || PurseIds.Contains(symbol);

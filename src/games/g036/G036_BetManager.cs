@@ -115,7 +115,6 @@ public sealed class G036_BetManager : Component
     {
         if (!Bar.m_vecBetRange.Contains(decBet))
         {
-            World.Log.Info(FormattableString.Invariant($"[G036_BetManager]沒有找到匹配的押注額，直接以最低押注額進入，當前押注額：{decBet}"));
             decBet = Bar.m_vecBetRange[0];
         }
 

@@ -14,7 +14,6 @@ public sealed class G036_LinkWildRecovery
 
     internal G036_LinkWildRecovery(Node on, SlotTheme theme, LinkWildType kind)
     {
-        linkWildType = kind;
         var node = new Node(on, "link-fire");
         _tongues =
         [
@@ -37,8 +36,6 @@ public sealed class G036_LinkWildRecovery
         Straight_L4 = 3,
         Straight_L5 = 4,
     }
-
-    public LinkWildType linkWildType { get; }
 
     public static LinkWildType KindOf(int cells, bool isOnReel) => isOnReel ? LinkWildType.Horizontal_S3 + cells - 3 : LinkWildType.Straight_L3 + cells - 3;
 

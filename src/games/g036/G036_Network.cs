@@ -89,7 +89,6 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
 
         if (isUnasked && response.NextGame == GameSuperfree)
         {
-            World.Log.Info("===[G036_Network]ReceiveSpinResponse偵測到進SFG但尚未做SFG演出，中斷此次SPIN，回到SFG的Start演出流程", this);
             _wcxResult = reply;
             hub.superFreeGame.SFG_MaxRound = response.G036ExtraInfo?.FgCommonInfo?.MaxRound ?? 0;
             hub.mainGame.FianlEndStopReelRun();
@@ -102,7 +101,6 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
         {
             hub.gameData.Take(response.G036ExtraInfo ?? throw new InvalidDataException("the reply tells neither of the player nor of the tournament"));
             bReceiveSpinResponse = true;
-            World.Log.Info($"SpinAck: {response}", this);
         }
     }
 
@@ -128,7 +126,6 @@ public sealed class G036_Network(Node node, G036_GameManager hub) : FeatureNetwo
         }
 
         var entry = Gs.APIEntryResponse.Parser.ParseFrom(bytes);
-        World.Log.Info($"G036_Entry Check, resultResponse: {entry}", this);
         var info = entry.ReconnectInfo?.G036ExtraInfo;
         var battle = info?.Battle ?? new();
         hub.betManager.SetFeatureBet(info);

@@ -144,7 +144,6 @@ public sealed partial class G036_PanelManager
     {
         if (bHasPanelUI)
         {
-            World.Log.Info("[G036_PanelManager]WaitShowHurryUpPanel等待其他UI播放完畢");
             yield return Wait.While(() => bHasPanelUI);
         }
 

@@ -42,9 +42,6 @@ public sealed partial class G036_PanelManager : Component
         [_freeStart, _freeTotal, _jackpot],
         static board => board is { IsOpen: true, IsAnswered: false, Board.Go.Interactable: false });
 
-    /// <summary>A jackpot is shown, from its board's opening until that has gone.</summary>
-    public bool bHasFastJp => _jackpot.IsOpen;
-
     /// <summary>What comes over the bars.</summary>
     internal void AddPanels(Node screen)
     {
@@ -84,11 +81,6 @@ public sealed partial class G036_PanelManager : Component
         Hub.soundSystem.FadeTo(Hub.PlayingMusic, .3f);
         yield return Wait.For(_jackpot.Dress(JpName).Collect(decWin));
     }
-
-    /// <summary>Covers the screen; the wait ends when the scene may change behind it.</summary>
-    public Wait ShowFreeTrans() => _stage.PassageTo(SlotStage.FreeGames).Show();
-
-    public Wait ShowWCXTrans() => _stage.PassageTo(SlotStage.SuperFreeGames).Show();
 
     public void ChangeFreeView()
     {

@@ -77,13 +77,7 @@ public sealed class G036_RankManager : Component
 
     public void SetPlayer_Enter(string URL, string name, string playerid, int startscore)
     {
-        if (RowOf(playerid) is not null)
-        {
-            World.Log.Info("[G036_RankManager]SetPlayer_Enter偵測到有相同的BOT進入，直接return");
-            return;
-        }
-
-        if (listRankObject.FirstOrDefault(one => !one.bHaveBot) is not { } row)
+        if (RowOf(playerid) is not null || listRankObject.FirstOrDefault(one => !one.bHaveBot) is not { } row)
         {
             return;
         }
@@ -118,7 +112,6 @@ public sealed class G036_RankManager : Component
     {
         if (IsFinal)
         {
-            World.Log.Info("[G036_RankManager]錦標賽中不處理Exit事件，直接return");
             return;
         }
 

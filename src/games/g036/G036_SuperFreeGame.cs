@@ -40,10 +40,6 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
             SFG_MaxRound = Math.Max(1, Hub.Battle.FreeSpin)
                 + Hub.topMessageBarManager.GetGiftRoundNum(Hub.RankManager.GetRankCount(), Hub.RankManager.listRankObject[0].RankNum - 1);
         }
-        else
-        {
-            World.Log.Info("===[G036_SuperFreeGame]已儲存局數，不做另外計算", this);
-        }
     }
 
     public override void ReturnToStage()

@@ -3,11 +3,9 @@ using System.Numerics;
 namespace Kavora.Games.G038;
 
 /// <summary>The changes of scene that are not those of free games.</summary>
-public sealed class G038_TransitionsManager(SlotStage stage)
+public sealed partial class G038_TransitionsManager(SlotStage stage)
 {
     private const float Blows = G038_BillionaireManager.SmokesAfter;
-
-    public SceneCover Match { get; } = stage.PassageTo(SlotStage.Match);
 
     /// <summary>A row of puffs that hides a bar from the tycoon's breath until some moment.</summary>
     public static OneShot SmokeOver(ChoiceBar bar, SlotTheme theme, float until)

@@ -3,19 +3,13 @@ using Sound = Kavora.Games.G038.G038_SoundSystem.Sound;
 namespace Kavora.Games.G038;
 
 /// <summary>Cash boxes drop on the reels. The first free spin turns until all have landed.</summary>
-public sealed class G038_WildAddedManager(ArcFlights boxes, G038_GameManager hub)
+public sealed partial class G038_WildAddedManager(ArcFlights boxes, G038_GameManager hub)
 {
     private const int LeastBoxes = 7;
     private const int MostBoxes = 10;
     private const float IntervalTime = .3f;
     private const float BoxLands = .3f;
     private const float BoxStays = .833f;
-
-    /// <summary>None is on its way.</summary>
-    public bool bAddFinish { get; private set; } = true;
-
-    /// <summary>For scripts; the free games drop them by themselves.</summary>
-    public void ShowAddedWild() => hub.Run(Drop());
 
     internal IEnumerator<Wait> Drop()
     {

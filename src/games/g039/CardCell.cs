@@ -9,10 +9,10 @@ public abstract class CardCell(Node node, Image ground) : Component(node)
 
     public abstract void ShowIdle();
 
-    /// <summary>It belongs to a bingo.</summary>
+    /// <summary>It leaps, as its bingo is told.</summary>
     public abstract void ShowBingo();
 
-    /// <summary>The same, for a player who comes back to it.</summary>
+    /// <summary>It shines, as long as its bingo stands.</summary>
     public abstract void ShowLoop();
 
     public void ShowUnselected() => Tint(UNSELECTED_COLOR);

@@ -3,7 +3,7 @@ using Music = Kavora.Games.G039.G039_SoundSystem.Music;
 
 namespace Kavora.Games.G039;
 
-public sealed class G039_GameManager(Node node) : FeatureHub(node)
+public sealed partial class G039_GameManager(Node node) : FeatureHub(node)
 {
     public const int Side = 5;
     public const int MID_GROUP_INDEX = 2;
@@ -11,10 +11,6 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
 
     /// <summary>The face of a cell that is seen.</summary>
     public const int MID_FACE_INDEX = 2;
-
-    /// <summary>For scripts alone.</summary>
-    public const int IGNORE_COUNT = 2;
-    public const int NUM_LENGTH = 3;
     public const int SYMBOL_ID_C1 = 1;
     public const int SYMBOL_ID_C2 = 2;
     public const int SYMBOL_ID_C3 = 3;
@@ -23,18 +19,12 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     public const int SYMBOL_ID_W3 = 6;
     public const int SYMBOL_ID_H1 = 7;
     public const int SYMBOL_ID_MAX = 16;
-    public const int MIN_GROUP_INDEX = 0;
-    public const int MAX_GROUP_INDEX = Side - 1;
-    public const int MIN_REEL_INDEX = 0;
-    public const int MAX_REEL_INDEX = Side - 1;
     public const string JPTYPE_MAXI = "MAXI";
     public const string JPTYPE_MEGA = "MEGA";
     public const int JP_MAXI_ID = 4;
     public new const int JP_GRAND_ID = 5;
 
     [Scene] public G039_GameData gameData = null!;
-    [Scene] public G039_Network gameNetwork = null!;
-    [Scene] public Text_ReelMgr_Titanex reelMgr = null!;
     [Scene] public CellReels cells = null!;
     [Scene] public G039_BingoManager bingoManager = null!;
     [Scene] public G039_GoldManager goldManager = null!;
@@ -42,13 +32,10 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     [Scene] public G039_MapManager mapManager = null!;
     [Scene] public FeatureBoards panelManager = null!;
     [Scene] public G039_SoundSystem soundSystem = null!;
-    [Scene] public G039_TransitionsManager transitionsManager = null!;
     [Scene] public G039_WinSymbolSystem winSymbolSystem = null!;
     [Scene] public G039_SlotWheelGame wheelGame = null!;
 
     public static G039_GameManager Instance => SceneSingleton<G039_GameManager>.Instance;
-
-    public StageUi uiManager => new(Stage);
 
     public override IReelRow MainReels => cells.Columns;
 
@@ -91,18 +78,6 @@ public sealed class G039_GameManager(Node node) : FeatureHub(node)
     public static string GetCoinsAbbreviation(decimal coins) => GetCoinsAbbreviation(coins.ToString(CultureInfo.InvariantCulture), 1);
 
     public static string GetCoinsAbbreviation(string strCoins, int iPoint) => GameTool.AbbreviateCoins(strCoins, iPoint);
-
-    /// <summary>What is drawn larger than the screen counts in hundredths.</summary>
-    public void SetImageNativeSize(Image image, Picture sprite)
-    {
-        const float Most = 1000;
-        image.Picture = sprite;
-        image.SetNativeSize();
-        if (image.Node.SizeDelta is { X: > Most } or { Y: > Most })
-        {
-            image.Node.SizeDelta /= World.PixelsPerUnit;
-        }
-    }
 
     protected override void OnCreated() => SceneSingleton<G039_GameManager>.Enter(this);
 }

@@ -17,7 +17,7 @@ public sealed partial class G039_SlotMainGame
         (new(968, 60, 166, 48), new(8, 412, 330, 68)),
     ];
 
-    /// <summary>The same order in a tall upright window, where they stand in rows above the card.</summary>
+    /// <summary>From the greatest on: in a tall upright window they stand in rows above the card.</summary>
     private static readonly Place[] HighJackpots =
         [new(156, 116, 330, 68, 1.24f), new(8, 206, 330, 68, 1.06f), new(362, 206, 330, 68, 1.06f), new(8, 284, 330, 68, 1.06f), new(362, 284, 330, 68, 1.06f)];
 

@@ -3,10 +3,9 @@ using static Pb.GsProtocol.EnumGameType;
 namespace Kavora.Games.G041;
 
 /// <summary>A scatter's id is its colour. It pairs with a wild, and that with a changed wild; gold has only the last of the three.</summary>
-public sealed class G041_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G041_GameManager(Node node) : TextReelHub(node)
 {
     public const int IGNORE_COUNT = 3;
-    public const int NUM_LENGTH = 3;
     public const int Rows = 4;
     public const int SYMBOL_ID_C1 = 1;
     public const int SYMBOL_ID_C4 = 4;
@@ -18,16 +17,6 @@ public sealed class G041_GameManager(Node node) : TextReelHub(node)
     public const int SYMBOL_ID_W5 = 13;
     public const int SYMBOL_ID_B1 = 20;
     public const int SYMBOL_ID_B4 = 23;
-    public const int JP_ID_NULLJP = JP_NULL_ID;
-    public const int JP_ID_MINI = JP_MINI_ID;
-    public const int JP_ID_MINOR = JP_MINOR_ID;
-    public const int JP_ID_MAJOR = JP_MAJOR_ID;
-    public const int JP_ID_GRAND = JP_GRAND_ID;
-    public const string PARAM_JP_NULLJP = JPTYPE_NULLJP;
-    public const string PARAM_JP_MINI = JPTYPE_MINI;
-    public const string PARAM_JP_MINOR = JPTYPE_MINOR;
-    public const string PARAM_JP_MAJOR = JPTYPE_MAJOR;
-    public const string PARAM_JP_GRAND = JPTYPE_GRAND;
 
     /// <summary>The colour of super free games.</summary>
     public const int Gold = SYMBOL_ID_W5 - SYMBOL_ID_W1 + 1;
@@ -37,7 +26,6 @@ public sealed class G041_GameManager(Node node) : TextReelHub(node)
     private static readonly Color[] Lights = [Color.Hex(0x6FB6FF), Color.Hex(0xFF6A5A), Color.Hex(0xB98BFF), Color.Hex(0x7BE05A), Color.Hex(0xFFD24A)];
 
     [Scene] public G041_GameData gameData = null!;
-    [Scene] public G041_Network gameNetwork = null!;
     [Scene] public G041_SlotMainGame mainGame = null!;
     [Scene] public G041_ForecastSystem forecastSystem = null!;
     [Scene] public G041_JackpotLockManager jackpotLockManager = null!;
@@ -85,8 +73,6 @@ public sealed class G041_GameManager(Node node) : TextReelHub(node)
     public int GetWildIdCorrespondingToScatterId(int rScatterId) => Pair(rScatterId, SYMBOL_ID_C1, SYMBOL_ID_C4, SYMBOL_ID_S1);
 
     public int GetScatterIdCorrespondingToWildId(int rWildId) => Pair(rWildId, SYMBOL_ID_S1, SYMBOL_ID_S4, SYMBOL_ID_C1);
-
-    public int GetWildIdCorrespondingToChangedWildId(int rChangedWildId) => Pair(rChangedWildId, SYMBOL_ID_W1, SYMBOL_ID_W4, SYMBOL_ID_S1);
 
     public int GetScatterIdCorrespondingToChangedWildId(int rChangedWildId) => Pair(rChangedWildId, SYMBOL_ID_W1, SYMBOL_ID_W5, SYMBOL_ID_C1);
 

@@ -4,7 +4,7 @@ using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 namespace Kavora.Games.G041;
 
 /// <summary>Ten points over glowing water, one for each wheel; the lowest third of the bets lights none.</summary>
-public sealed class G041_MapManager : LightMeter
+public sealed partial class G041_MapManager : LightMeter
 {
     private const int Points = 10;
     private const float Way = 800;
@@ -38,13 +38,6 @@ public sealed class G041_MapManager : LightMeter
         SetLightMap(Lit() % Points);
     }
 
-    /// <summary>Shows the lights and the lock as they are at a place of the bar's bets.</summary>
-    public void UpdateState(int rBetRangeIndex)
-    {
-        SetLightMap(Lit());
-        FollowBet(Hub.barBottomGame.m_vecBetRange[rBetRangeIndex], isFirst: false);
-    }
-
     /// <summary>The light that a wheel has brought flares up.</summary>
     public void AdvanceMapState()
     {
@@ -55,9 +48,6 @@ public sealed class G041_MapManager : LightMeter
             Hub.soundSystem.Play(light.RunNowNum < Points ? Sound.G041_G003_SE_MeterLight : Sound.G041_SE_MeterFull);
         }
     }
-
-    /// <summary>A press on the lock's sign.</summary>
-    public void Btn_SetCurrBet() => Lock.Raise();
 
     private static LockStyle StyleOf(G041_GameManager hub) =>
         new(hub.soundSystem.Entry(Sound.G041_G023_SE_Maplock), hub.soundSystem.Entry(Sound.G041_G023_SE_MapUnlock)) { LeastBet = hub.BetAboveLowestThird, AtEntry = LockEntry.Closed };

@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G041.G041_SoundSystem.Sound;
 namespace Kavora.Games.G041;
 
 /// <summary>The boards that begin and end free games, in the colour of those, and that of the wheel's jackpots.</summary>
-public sealed class G041_PanelManager
+public sealed partial class G041_PanelManager
 {
     private const int Super = 3;
 
@@ -14,7 +14,6 @@ public sealed class G041_PanelManager
     private readonly G041_PanelStart _panelStart;
     private readonly AskingBoard _panelCollect;
     private readonly AskingBoard _panelJackpotCollect;
-    private StepTask? _shown;
 
     public G041_PanelManager(FeatureBoards boards, G041_GameManager hub)
     {
@@ -27,9 +26,6 @@ public sealed class G041_PanelManager
 
     private G041_GameManager Hub { get; }
 
-    /// <summary>No board is open.</summary>
-    public bool isPanelFinish => _shown is not { Done: false };
-
     /// <param name="rIndex">From 0 red, purple and green.</param>
     public StepTask ShowFreeGameStart(long rRounds, int rWildCount, int rIndex, bool rIsShowWildCapReached) =>
         ShowStart(rIndex, rRounds, rWildCount, rIndex + 2, rIsShowWildCapReached);
@@ -41,40 +37,20 @@ public sealed class G041_PanelManager
     public StepTask ShowFreeGameCollect(decimal rDecWin, int rIndex)
     {
         Dress(_panelCollect, StyleOf(rIndex).Total, rIndex);
-        return Show(_panelCollect.Collect(rDecWin));
+        return Hub.Run(_panelCollect.Collect(rDecWin));
     }
 
     public StepTask ShowSuperFreeGameCollect(decimal rDecWin) => ShowFreeGameCollect(rDecWin, Super);
 
     /// <param name="rJackpotId">From 1 for the smallest.</param>
-    public StepTask ShowJackpotCollect(decimal rDecWin, int rJackpotId) => Show(_panelJackpotCollect.Dress(rJackpotId - 1).Collect(rDecWin));
-
-    public void HideFreeGameStart() => _panelStart.Board.Accept();
-
-    public void HideSuperFreeGameStart() => HideFreeGameStart();
-
-    /// <summary>The win stands whole and waits for the reply to its collect.</summary>
-    public void HideFreeGameCollectApply() => _panelCollect.Accept();
-
-    /// <summary>The reply is here.</summary>
-    public void HideFreeGameCollectConfirm() => _panelCollect.Close();
-
-    public void HideSuperFreeGameCollectApply() => HideFreeGameCollectApply();
-
-    public void HideSuperFreeGameCollectConfirm() => HideFreeGameCollectConfirm();
-
-    public void HideJackpotCollectApply() => _panelJackpotCollect.Accept();
-
-    public void HideJackpotCollectConfirm() => _panelJackpotCollect.Close();
-
-    private StepTask Show(IEnumerator<Wait> steps) => _shown = Hub.Run(steps);
+    public StepTask ShowJackpotCollect(decimal rDecWin, int rJackpotId) => Hub.Run(_panelJackpotCollect.Dress(rJackpotId - 1).Collect(rDecWin));
 
     private StepTask ShowStart(int kind, long rounds, int wilds, int colour, bool isFull)
     {
         var data = Hub.gameData;
         string caption = data.HasNoLetters ? "g041_games_no_letters" : data.WildReels.Count > 0 ? "g041_games_wild_reel" : "g041_games";
         Dress(_panelStart.Board, StyleOf(kind).Start with { Caption = caption }, kind);
-        return Show(_panelStart.Show(rounds, wilds, colour, isFull));
+        return Hub.Run(_panelStart.Show(rounds, wilds, colour, isFull));
     }
 
     /// <summary>Panel and ribbon are in the colour of the lantern.</summary>

@@ -49,7 +49,7 @@ public abstract class G041_WildHitBase : Component
 
     protected Node rect_hit { get; }
 
-    public virtual void Init()
+    public void Init()
     {
         World.Tweens.Kill(rect_hit);
         (rect_hit.Active, rect_hit.Position) = (false, Vector2.Zero);

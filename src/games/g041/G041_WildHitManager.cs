@@ -17,7 +17,7 @@ public sealed class G041_WildHitManager : Component
     private readonly G041_WildHitPentagon[] _arrWildHitPentagon;
 
     /// <param name="node">The whole screen, over the reels.</param>
-    /// <param name="behind">The same behind them.</param>
+    /// <param name="behind">The whole screen, behind the reels.</param>
     public G041_WildHitManager(Node node, Node behind, G041_GameManager hub)
         : base(node)
     {

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G042;
 
-public sealed class G042_GameManager(Node node) : TextReelHub(node)
+public sealed partial class G042_GameManager(Node node) : TextReelHub(node)
 {
     [Scene] public G042_GameData gameData = null!;
     [Scene] public G042_Network gameNetwork = null!;
@@ -16,7 +16,6 @@ public sealed class G042_GameManager(Node node) : TextReelHub(node)
     [Scene] public G042_WheelGame wheelGame = null!;
     [Scene] public G042_RepeatGame repeatGame = null!;
     [Scene] public ReelData voltarisReelData = null!;
-    [Scene] public Image spRenderBG = null!;
 
     public static G042_GameManager Instance => SceneSingleton<G042_GameManager>.Instance;
 

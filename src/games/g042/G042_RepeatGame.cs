@@ -74,7 +74,6 @@ public sealed partial class G042_RepeatGame : SlotFeature
         Sounds.Play(Sound.G042_G017_SE_PickBonus_Pick);
         _listClickPos.Add(rIndex);
         StoredPicks.Store(_listClickPos);
-        World.Log.Info("Repeat點擊位置陣列：" + StoredPicks.TextOf(_listClickPos), this);
     }
 
     /// <summary>They fly over the bars.</summary>
@@ -118,9 +117,6 @@ public sealed partial class G042_RepeatGame : SlotFeature
         ShowHoney(honey.Length > 0 ? honey : [.. Enumerable.Range(0, Math.Max(JackpotLadder.DEFAULT_COUNT, _records.Length - 1))]);
         ShowAndSavePickOne();
         var picks = StoredPicks.GetLocalClickedPosList(Filled, _records.Length - 1);
-        World.Log.Info(
-            picks.Count > 0 ? "[G042_RepeatGame]Recover Repeat點擊位置陣列：" + StoredPicks.TextOf(picks) : "[G042_RepeatGame]Recover Repeat沒有檢查到點擊位置資訊",
-            this);
         foreach (int cell in picks)
         {
             _listClickPos.Add(cell);

@@ -9,9 +9,7 @@ public static class StoredPicks
 
     private static string JackpotKey => FormattableString.Invariant($"G042_RepeatGame_LocalJackPotCollect_sn{PlayerData.Instance.SerialNumber}");
 
-    public static void Store(IEnumerable<int> picks) => LocalStorage.SetString(ClickedKey, TextOf(picks));
-
-    public static string TextOf(IEnumerable<int> picks) => $"[ {string.Join(", ", picks)} ]";
+    public static void Store(IEnumerable<int> picks) => LocalStorage.SetString(ClickedKey, $"[ {string.Join(", ", picks)} ]");
 
     /// <summary>None when they cannot belong to a game with these cells and so many picks.</summary>
     public static List<int> GetLocalClickedPosList(IReadOnlyList<int> cells, int most)

@@ -57,12 +57,13 @@ public abstract class MatchGame : SlotFeature
     /// <summary>What the match has won; asked before the collect.</summary>
     protected virtual decimal Prize => Data.decCollectGameWin;
 
+    /// <summary>The jackpot, from 0 for the smallest; below 0 if nothing tells it.</summary>
+    protected int Won => Read().Won ?? CardAt(_shown - 1);
+
     private bool IsDecided => Read().Deciding is > 0 and var picks ? _shown >= picks : Board.Won is not null;
 
     /// <summary>The server has all picks, whether or not it names the match as the next game until the prize is collected.</summary>
     private bool IsOver => Data.nextGameType != Kind || IsDecided && _sent == _picks.Count;
-
-    private int Won => Read().Won ?? CardAt(_shown - 1);
 
     /// <summary>Without prizes in the reply the jackpots are worth what their bars show.</summary>
     public decimal PrizeOf(int jackpot) =>
