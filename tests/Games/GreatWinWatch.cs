@@ -61,7 +61,7 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
         var rank = hub.winEffectManager.TierOf(total, bet);
         if (rank > 0 && !_shown.Exists(one => one.Rank >= rank))
         {
-            Faults.Add($"the round has won {total}, which is {rank}, and has shown {string.Join(", ", _shown)}");
+            Faults.Add($"the round has won {total}, which is {rank}, and has shown {(_shown.Count > 0 ? string.Join(", ", _shown) : "no great win")}");
         }
     }
 }

@@ -228,6 +228,9 @@ internal sealed class Round
     }
 
     /// <summary>A win that the player has to collect before the next spin.</summary>
+    /// <param name="kind">What the client's ways back know it by.</param>
+    /// <param name="coins">What it pays.</param>
+    /// <param name="paidApart">The collect credits it beside the round's total. Most wins are a part of that total.</param>
     public void Offer(Gs.EnumCollectGameType kind, decimal coins, bool paidApart)
     {
         _state.Collect = kind;

@@ -12,6 +12,6 @@ public enum Exit
     /// <summary>Shows the wins of the spin that has won the feature, and counts them.</summary>
     ShowResult,
 
-    /// <summary>Goes straight on with what the last reply leads to.</summary>
+    /// <summary>Goes straight on with what the last reply leads to. Nothing is counted, and no great win is celebrated.</summary>
     CheckState,
 }

@@ -148,7 +148,8 @@ public sealed partial class SlotStage
     public bool HasPlace(string feature) => HouseOf(feature) is not null;
 
     /// <summary>For what a feature itself puts into its place: a wheel, words on the sign.</summary>
-    public House PlaceOf(string feature) => HouseOf(feature) ?? throw new ArgumentException($"{Theme.Game} has no place for {feature}", nameof(feature));
+    public House PlaceOf(string feature) => HouseOf(feature) ?? throw new ArgumentException(
+        $"the pictures {Theme.Game}-{feature} are not there: the machine has no such place, or data/content.json does not name it", nameof(feature));
 
     /// <summary>
     /// The way into a feature's place and, while that stands, the way home: it shuts over the reels and opens on what has changed
