@@ -112,6 +112,9 @@ public sealed class World
     /// <summary>Off while nobody looks, so that a headless run spends nothing on pictures.</summary>
     public bool Draws { get; set; } = true;
 
+    /// <summary>How many keep what is drawn, to show it later. A repeatable run draws each frame for them, or they would keep one that chance has chosen.</summary>
+    internal int Onlookers { get; set; }
+
     public void RunFrame()
     {
         FrameCount++;
@@ -127,7 +130,7 @@ public sealed class World
         Lifecycle.Step(FrameHooks.Animate);
         Lifecycle.Step(FrameHooks.Late);
         Lifecycle.Settle();
-        if (Draws)
+        if (Draws || Outside.ClockWaits && Onlookers > 0)
         {
             Draw();
         }

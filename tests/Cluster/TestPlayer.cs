@@ -105,6 +105,19 @@ internal sealed class TestPlayer : IDisposable
         return Ask<Gs.APICollectResponse>("/game/collect", request, requestId);
     }
 
+    /// <summary>None where nothing waits.</summary>
+    public async Task<Gs.APICollectResponse?> CollectWhatWaits(int machine)
+    {
+        var (status, body) = await Send("/game/collect", new Gs.APICollectRequest { SlotType = (Gs.EnumSlotType)machine }.ToByteArray());
+        if (status == HttpStatusCode.OK)
+        {
+            return Gs.APICollectResponse.Parser.ParseFrom(body);
+        }
+
+        Assert.Equal(Cs.EnumErrorCode.MachineCollectGameEmpty, Cs.ErrorResponse.Parser.ParseFrom(body).ErrorCode);
+        return null;
+    }
+
     /// <summary>The number of the order, as receipts name it.</summary>
     public async Task<string> Order(Ts.EnumIAPShopType shop, uint package, string product)
     {

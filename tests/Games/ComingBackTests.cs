@@ -117,8 +117,6 @@ public sealed class ComingBackTests
 
         using var back = CutRound.Enter(servers, machine, server);
         back.PlayToEnd();
-
-        static FieldDescriptor Games(Gs.IMachineReply reply) => reply.Record!.Descriptor.FindFieldByName("fg_common_info");
     }
 
     /// <summary>The same of what a collect has settled.</summary>
@@ -140,6 +138,33 @@ public sealed class ComingBackTests
         run.Spin();
         run.PlayToEnd();
     }
+
+    /// <summary>Whoever comes back in the middle of a feature finds both as an earlier round has left them, and plays on.</summary>
+    [Theory]
+    [InlineData(2, "jackpot=1 prize=1", Gs.EnumCollectGameType.CollectQuivanneJp)]
+    [InlineData(5, "meter=1 step=0 classic=0 classic=9", Gs.EnumCollectGameType.CollectG005Classic)]
+    [InlineData(12, "respin=1 land=2 land=0 land=0 land=0", Gs.EnumCollectGameType.CollectG012Wheel)]
+    [InlineData(21, "respin=1 coin=2 land=12 land=0 land=0 land=0", Gs.EnumCollectGameType.CollectG021Wheel)]
+    [InlineData(22, "jackpot=1 prize=2", Gs.EnumCollectGameType.CollectG022FastJp)]
+    [InlineData(42, "point=1 wheel=0 free=1 games=1", Gs.EnumCollectGameType.CollectG042WheelGame)]
+    public Task A_feature_goes_on_though_old_games_and_an_old_collect_stand(int machine, string draws, Gs.EnumCollectGameType kind) =>
+        CutRound.EndsWithTheSameCoins(machine, draws, new OtherServer { MayRefuse = true }.Changes<Gs.APIEntryResponse>(entry =>
+        {
+            var round = entry.ReconnectInfo;
+            bool isCollectDue = round.CollectGame != Gs.EnumCollectGameType.CollectNone;
+            if (entry.NextGame == Gs.EnumGameType.GameBase && !isCollectDue)
+            {
+                return;
+            }
+
+            round.CollectGame = isCollectDue ? round.CollectGame : kind;
+            if (Games(round).Accessor.GetValue(round.Record) is not Gs.CommonFreeGameInfo { MaxRound: > 0 })
+            {
+                Games(round).Accessor.SetValue(
+                    round.Record,
+                    new Gs.CommonFreeGameInfo { CurrGame = Gs.EnumGameType.GameFree, CurrRound = 5, MaxRound = 5, ReelScreenTable = round.BgReelScreenTable });
+            }
+        }));
 
     /// <summary>A server may count further games only when they are played.</summary>
     [Theory]
@@ -268,6 +293,8 @@ public sealed class ComingBackTests
         run.PlayUntil(() => run.IsAtRest);
         run.AssertNoErrors();
     }
+
+    private static FieldDescriptor Games(Gs.IMachineReply reply) => reply.Record!.Descriptor.FindFieldByName("fg_common_info");
 
     /// <summary>What stands on the coins that stay, just before the others turn again.</summary>
     private static string CoinsAtNextSpin(MachineRun run)

@@ -293,16 +293,18 @@ public sealed class MachineRun : IDisposable
             SlotTransport.NextInput = null;
             Send(
                 link => link.bReceiveSpinResponse = false,
-                () => _player.Ask<Gs.APISpinResponse>("/game/spin", request),
+                async () => await _player.Ask<Gs.APISpinResponse>("/game/spin", request),
                 (link, reply) => link.FetchSpinResponseArrayBuffer(reply));
         };
         SlotGameNetworkBase.SendCollectRequestTs = () => Send(
-            link => link.bReceiveCollectResponse = false, () => _player.Collect(_machine), (link, reply) => link.FetchCollectResponseArrayBuffer(reply));
+            link => link.bReceiveCollectResponse = false,
+            async () => _server.MayRefuse ? await _player.CollectWhatWaits(_machine) : await _player.Collect(_machine),
+            (link, reply) => link.FetchCollectResponseArrayBuffer(reply));
     }
 
-    /// <summary>What the scripts do with a request: the reply comes on a later frame.</summary>
-    private void Send<T>(Action<SlotGameNetworkBase> begin, Func<Task<T>> request, Action<SlotGameNetworkBase, ArrayBuffer> take)
-        where T : IMessage<T>
+    /// <summary>What the scripts do with a request: the reply comes on a later frame, or the word that nothing waited to be collected.</summary>
+    private void Send<T>(Action<SlotGameNetworkBase> begin, Func<Task<T?>> request, Action<SlotGameNetworkBase, ArrayBuffer> take)
+        where T : class, IMessage<T>
     {
         var link = Game.slotGameManager.gameNetworkBase;
         begin(link);
@@ -313,7 +315,17 @@ public sealed class MachineRun : IDisposable
 
         (_awaitsReply, _isInRound) = (true, !IsAtRest);
         Asking?.Invoke();
-        var answer = _server.Pass(Ask(request));
+        if (Ask(request) is not { } told)
+        {
+            World.Outside.After(FramesToReply, () =>
+            {
+                _awaitsReply = false;
+                link.FindNothingToCollect();
+            });
+            return;
+        }
+
+        var answer = _server.Pass(told);
         _promises.Compare(answer as Gs.APISpinResponse);
         if (answer is Gs.APICollectResponse collected)
         {

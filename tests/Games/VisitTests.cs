@@ -63,13 +63,14 @@ public sealed class VisitTests
     [InlineData(27, "step=27 meter=1", "step=1 free=1 games=1 games=1 meter=0 meter=1")]
     [InlineData(30, Pond + "pots=4 lights=3 games=1 pots=0", Pond + "pots=3 lights=0 games=1 pots=12")]
     [InlineData(30, Pond + "pots=3 lights=0 games=1 pots=0", Pond + "pots=3 lights=7 games=1 pots=12")]
+    [InlineData(39, "free=1 games=1", "free=1 stop-of-meter=2 games=1")]
     [InlineData(42, "free=1 games=1", "point=3 games=1 free=1 games=1")]
     [InlineData(42, "free=1 games=1", "point=1 wheel=0 free=1 games=1")]
     public async Task A_feature_is_new_whatever_the_replies_still_hold_of_an_earlier_one(int machine, params string[] rounds)
     {
         Assert.Equal(await Play(null), await Play(Forgetful));
 
-        // The boards that open and what the bar counts, and in the end the coins.
+        // The boards that open over what has won them, what the bar counts, and in the end the coins.
         async Task<List<string>> Play(OtherServer? server)
         {
             await using var servers = new TestServers();
@@ -77,7 +78,7 @@ public sealed class VisitTests
             var seen = new List<string>();
             foreach (var asking in run.Game.slotGameManager.Boards.Node.FindAll<AskingBoard>())
             {
-                asking.Opened += () => seen.Add($"{asking.Board.Node.Name} {asking.Board.Number?.Text}");
+                asking.Opened += () => seen.Add($"{asking.Board.Node.Name} {asking.Board.Number?.Text}, {Lit(run)} cells lit");
             }
 
             run.Asking += () => seen.Add(run.Bar.m_goFreeGamePanel.Active ? run.Bar.m_txtFreeGameTimes.Text : "");
@@ -91,4 +92,7 @@ public sealed class VisitTests
             return [.. seen, $"{run.Coins.Stored}"];
         }
     }
+
+    private static int Lit(MachineRun run) =>
+        run.Game.slotGameManager.winSymbolSystemBase is SlotWinSymbols wins ? wins.Cells.Count(cell => wins.IsLit(cell.Reel, cell.Row)) : 0;
 }

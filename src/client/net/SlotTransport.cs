@@ -170,8 +170,15 @@ public static class SlotTransport
             return;
         }
 
+        var error = LobbyTransport.ReadError(handle);
+        if (error.ErrorCode == Cs.EnumErrorCode.MachineCollectGameEmpty)
+        {
+            Link?.FindNothingToCollect();
+            return;
+        }
+
         StuckRound.Fail();
-        GameManager.Instance!.NotifyLogout(Describe(name, LobbyTransport.ReadError(handle)));
+        GameManager.Instance!.NotifyLogout(Describe(name, error));
     }
 
     private static Errors Describe(string name, Cs.ErrorResponse error) =>

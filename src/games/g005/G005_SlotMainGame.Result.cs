@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Kavora.Client.SoundSystemCommon_Slot;
 using Sound = Kavora.Games.G005.G005_SoundSystem.Sound;
 

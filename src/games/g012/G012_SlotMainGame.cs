@@ -41,6 +41,13 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     private G012_Titanex Respin => Hub.titanex;
 
+    /// <summary>A server may name the total of free games as a collect without a win.</summary>
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        base.TakeRecord(round);
+        Data.collectGameType = round.CollectGame;
+    }
+
     /// <summary>Scatters and chillis land with a show.</summary>
     public static bool IsSpecial(int symbol) => symbol is Scatter or Chilli;
 

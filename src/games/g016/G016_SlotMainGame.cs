@@ -41,9 +41,9 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         new(null, CollectG016WheelGame, GameWheel, ResumeTreasury),
         new(GameWheel, null, null, Hub.mapCoinCollect.Begin),
         new(GamePick, null, null, ResumePicks),
+        new(null, CollectG016PickGame, GamePick, ResumePicks),
         FreeGamesUnderWay with { Go = ResumeWithBrokenCats },
         FreeTotal with { Current = GameFree, Go = ResumeWithBrokenCats },
-        new(GameBase, CollectG016PickGame, GamePick, ResumePicks),
         new(GameBase, null, GamePick, ResumePicks, () => Data.extraInfo.PickInfo is not null),
     ];
 

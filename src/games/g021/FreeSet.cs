@@ -45,10 +45,10 @@ public sealed class FreeSet : JoinedWins
 
     public void SetResults(Gs.ReelScreenTable table) => Reels.Manager.SetResults(Fit(table));
 
-    /// <summary>Without a screen the reels show symbols by chance.</summary>
+    /// <summary>Without whole columns the reels show symbols by chance.</summary>
     public void SetFaces(Gs.ReelScreenTable? table)
     {
-        if (table is { Screens.Count: > 0 })
+        if (table is { Screens.Count: > 0 } && table.Screens.All(screen => screen.Symbols.Count > 1))
         {
             Reels.Manager.SetFaces(Fit(table));
             return;

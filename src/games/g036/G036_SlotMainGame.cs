@@ -21,7 +21,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
         new(GameFree, null, null, () => Hub.freeGame.Begin(Phase.Play)),
         new(GameBase, null, null, () => Hub.freeGame.Begin(Phase.Play), When: () => Rounds.CurrRound > 0 && CountedGame == GameFree),
-        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Play), When: () => Rounds.CurrRound > 0 || bReadyToWCX),
+        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Play), When: () => (Rounds.CurrRound > 0 && Hub.Battle.WinnerType.Length > 0) || bReadyToWCX),
     ];
 
     private G036_SoundSystem Sounds => Hub.soundSystem;

@@ -97,7 +97,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        var wonIn = isMore ? Rounds.CurrGame : GameBase;
+        var games = Data.nextGameType;
         yield return Wait.For(EndWins());
         yield return MusicFades();
         CallFeature();
@@ -107,8 +107,8 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
             Hub.mapManager.AdvanceMapState();
         }
 
-        var hits = Data.lastHitGameRec?.GetValueOrDefault((int)wonIn)?.ScreenHit.List ?? [];
-        Wins.ShowFreeGameWholeSymbol(hits.FirstOrDefault(hit => hit.HitSlot?.Base.GameType == Rounds.CurrGame)?.HitSlot.WinTable);
+        var hits = Data.lastHitGameRec?.GetValueOrDefault((int)(isMore ? games : GameBase))?.ScreenHit.List ?? [];
+        Wins.ShowFreeGameWholeSymbol(hits.FirstOrDefault(hit => hit.HitSlot?.Base.GameType == games)?.HitSlot.WinTable);
         yield return PARAM_SHOW_WHOLE_SYMBOL;
     }
 

@@ -66,6 +66,13 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         Hub.reelMgr.m_vecReel[cell.Reel].SetSingleFace(IGNORE_COUNT + cell.Row, symbol);
     }
 
+    /// <summary>A wheel that has won wilds is collected, too, though it pays nothing.</summary>
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        base.TakeRecord(round);
+        Data.collectGameType = round.CollectGame;
+    }
+
     /// <summary>Only wisps that turn draw a trail.</summary>
     public void HideTails()
     {

@@ -27,10 +27,11 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         new(GameSuperfree, null, null, ResumeSuperFree),
         new(GameFree, CollectG042WheelGame, null, Hub.wheelGame.WheelRecover),
         new(GameVoltaris, CollectG042WheelGame, null, Hub.wheelGame.WheelRecover),
-        new(null, null, null, ResumeSuperFree, () => Rounds is { CurrRound: > 0, CurrGame: GameSuperfree }),
+        new(null, CollectNone, null, ResumeSuperFree, () =>
+            Rounds is { CurrRound: > 0, CurrGame: GameSuperfree } && Data.currentGameType is GameBase or GameSuperfree),
         new(GameFree, null, null, ResumeFreeGame),
         new(GameVoltaris, null, null, Hub.voltaris.VoltarisRecover),
-        new(GameBase, null, null, ResumeFreeGame, () => Rounds is { CurrRound: > 0, CurrGame: GameFree }),
+        new(GameBase, CollectNone, null, ResumeFreeGame, () => Rounds is { CurrRound: > 0, CurrGame: GameFree }),
         new(GameBase, null, GameWheel, Hub.wheelGame.WheelRecover),
         new(GameBase, null, GameRepeat, Hub.repeatGame.RepeatRecover),
     ];

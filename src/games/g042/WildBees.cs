@@ -81,12 +81,12 @@ public sealed class WildBees : Component
         Land();
     }
 
-    /// <summary>The cells below the bees become wilds, which win in their place.</summary>
+    /// <summary>The cells below the bees become wilds, which win in their place. What is told of games that are long over may lie beside the reels.</summary>
     public void ChangeWildFlyPosSymbolID(Text_ReelMgr reels)
     {
         TakeSeats();
         _flyBeePool.ForEach(bee => bee.Hide());
-        foreach (int cell in _goals)
+        foreach (int cell in _goals.Where(cell => cell / Rows < reels.m_vecReel.Count))
         {
             reels.m_vecReel[cell / Rows].SetSingleFace(RowsAbove + cell % Rows, new Gs.ReelSymbol { Id = Symbol });
         }

@@ -67,7 +67,10 @@ public sealed class DrawOrder
         return all;
     }
 
-    /// <summary>Lists what is drawn at a point over the visual that catches the pointer there, but for what belongs to an object.</summary>
+    /// <summary>
+    /// Lists what is drawn at a point over the visual that catches the pointer there, but for what belongs to an object. A still that looks on
+    /// is left out: it would take the list for the scene.
+    /// </summary>
     public void ListOver(Node own, float x, float y, DrawList list)
     {
         var caught = At(x, y);
@@ -88,7 +91,7 @@ public sealed class DrawOrder
                         List(inner);
                     }
                 }
-                else if (isPassed && !visual.Node.IsBelow(own) && Covers(visual, x, y, View))
+                else if (isPassed && visual is not Still { Holds: false } && !visual.Node.IsBelow(own) && Covers(visual, x, y, View))
                 {
                     Draw(visual, pen, View, 0, MaskStep.None);
                 }

@@ -29,5 +29,11 @@ public sealed class Still(Node node) : Visual(node)
     /// <summary>The screen has turned, and nothing that was seen has its place any more.</summary>
     protected internal override void OnResized() => _seen = null;
 
-    protected internal override void OnDisabled() => (_seen, Holds) = (null, false);
+    protected internal override void OnEnabled() => World.Onlookers++;
+
+    protected internal override void OnDisabled()
+    {
+        World.Onlookers--;
+        (_seen, Holds) = (null, false);
+    }
 }

@@ -14,6 +14,9 @@ public abstract class SlotGameNetworkBase(Node node) : Component(node)
     [Scene] public ISlotGameData slotGameData = null!;
     [Scene] public ISlotGameManager slotGameManager = null!;
 
+    /// <summary>A reply of this visit has been taken.</summary>
+    private bool _hasPlayed;
+
     public bool bReceiveSpinResponse { get; set; }
 
     public bool bReceiveCollectResponse { get; set; }
@@ -62,7 +65,7 @@ public abstract class SlotGameNetworkBase(Node node) : Component(node)
         CellPlaces.Complete(spin);
         SetPlayerUpdate(spin.PlayerUpdate);
         FetchSpinResponseResult(spin);
-        bReceiveSpinResponse = true;
+        _hasPlayed = bReceiveSpinResponse = true;
         Log("SpinAck", spin);
     }
 
@@ -75,8 +78,25 @@ public abstract class SlotGameNetworkBase(Node node) : Component(node)
         UpdateSlotGameDataByCollectResponse(collect);
         NotifyReceiveCollectResponse();
         FetchCollectResponseResult(collect);
-        bReceiveCollectResponse = true;
+        _hasPlayed = bReceiveCollectResponse = true;
         Log("CollectAck", collect);
+    }
+
+    /// <summary>
+    /// The server has nothing to pay: what seemed to wait was paid before. The round stands as it was; one that was over before this visit has
+    /// its total in the balance.
+    /// </summary>
+    public void FindNothingToCollect()
+    {
+        (slotGameData.collectGameType, slotGameData.decCollectGameWin) = (Gs.EnumCollectGameType.CollectNone, 0);
+        SetBigWin(Gs.EnumBigWinType.BigwinNone, "");
+        if (!_hasPlayed && slotGameData.nextGameType == Gs.EnumGameType.GameBase)
+        {
+            slotGameData.decTotalWinNum = 0;
+        }
+
+        NotifyReceiveCollectResponse();
+        bReceiveCollectResponse = true;
     }
 
     /// <summary>The game's own part: it calls <see cref="SetSpinResponseGameData"/> first, then gives the reels their results.</summary>

@@ -84,6 +84,12 @@ public abstract partial class FeatureMainGame
         Hub.Data.vecFeatureBet = [.. GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData?.listFeatureCoins ?? []];
         base.AnalysisAPIEntryResponse(entry);
         Data.progressWinTable = entry.ReconnectInfo?.ProgressWinTable;
+        if (Data.decCollectGameWin == 0)
+        {
+            // What waits to be collected has a win; the kind alone may be left from an earlier one.
+            Data.collectGameType = Gs.EnumCollectGameType.CollectNone;
+        }
+
         TakeRecord(entry.ReconnectInfo ?? new Gs.ReConnectInfo());
         if (Data.currentGameType == Gs.EnumGameType.GameBase && Data.nextGameType != Gs.EnumGameType.GameBase)
         {
