@@ -117,6 +117,7 @@ public sealed class World
 
     public void RunFrame()
     {
+        Outside.Await();
         FrameCount++;
         Time += Delta;
         Outside.Deliver();

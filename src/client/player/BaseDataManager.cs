@@ -8,7 +8,7 @@ public abstract class BaseDataManager(GameData gameData)
     public abstract void Clear();
 
     /// <summary>Refreshes what is worked out from the data; most have nothing of the kind.</summary>
-    public virtual void Update()
+    public void Update()
     {
     }
 }

@@ -6,7 +6,7 @@ public abstract class IBaseData
     public abstract void Reset();
 
     /// <summary>Refreshes what is worked out from the data; most have nothing of the kind.</summary>
-    public virtual void Update()
+    public void Update()
     {
     }
 }

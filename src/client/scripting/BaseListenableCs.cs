@@ -7,19 +7,19 @@ public abstract class BaseListenableCs
     private Action? _onCompleteHandle;
     private bool _isComplete;
 
-    public virtual void AddListenerOnStart(Action action) => _onStartHandle += action;
+    public void AddListenerOnStart(Action action) => _onStartHandle += action;
 
-    public virtual void RemoveListenerOnStart(Action action) => _onStartHandle -= action;
+    public void RemoveListenerOnStart(Action action) => _onStartHandle -= action;
 
-    public virtual void RemoveAllListenerOnStart() => _onStartHandle = null;
+    public void RemoveAllListenerOnStart() => _onStartHandle = null;
 
-    public virtual void AddListenerOnComplete(Action action) => _onCompleteHandle += action;
+    public void AddListenerOnComplete(Action action) => _onCompleteHandle += action;
 
-    public virtual void RemoveListenerOnComplete(Action action) => _onCompleteHandle -= action;
+    public void RemoveListenerOnComplete(Action action) => _onCompleteHandle -= action;
 
-    public virtual void RemoveAllListenerOnComplete() => _onCompleteHandle = null;
+    public void RemoveAllListenerOnComplete() => _onCompleteHandle = null;
 
-    public virtual bool IsComplete() => _isComplete;
+    public bool IsComplete() => _isComplete;
 
     protected void InvokeOnStart() => _onStartHandle?.Invoke();
 

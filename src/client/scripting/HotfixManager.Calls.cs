@@ -5,7 +5,7 @@ public static partial class HotfixManager
     /// <summary>Runs a module, or one of its members: ".TsApplication.Instance.OnLogout()".</summary>
     public static void Run(string module, string member = "") => JsEnv!.Eval($"require('{GetPath(module)}'){member}");
 
-    /// <summary>The same for screens that also stand alone: none without scripts.</summary>
+    /// <summary>Something of a module that can be called, for screens that also stand alone: none without scripts.</summary>
     public static T? Find<T>(string module, string member)
         where T : Delegate => JsEnv is null ? null : Get<T>(module, member);
 

@@ -23,7 +23,7 @@ public abstract class BaseBehaviour(Node node) : Component(node)
     {
     }
 
-    protected virtual void OnProgress(string key, float progress)
+    protected void OnProgress(string key, float progress)
     {
     }
 

@@ -47,7 +47,7 @@ public static class PopupLayers
         RetryUiManager.LastPopupInfoTs = () => Last;
     }
 
-    /// <summary>The same with one popup left out.</summary>
+    /// <summary>Nothing lies over the screen, or only this popup.</summary>
     public static bool IsClearBut(Node? known) =>
         Shown.All(popup => popup.SceneObject.Is(known)) && (!_masks.Exists() || !_masks.Children.Any(static mask => mask.Active));
 

@@ -7,9 +7,6 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
     /// <summary>Seconds between the board with the total and the passage.</summary>
     private const float AfterTotal = .3f;
 
-    /// <summary>The player was cut off in them, and has the main game's buttons.</summary>
-    public bool IsResumed { get; private set; }
-
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G009_SoundSystem.Music.G009_BGM_FreeGames);
 
     protected override G009_GameManager Hub => (G009_GameManager)base.Hub;
@@ -17,11 +14,10 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
     protected override bool IsSpinHeard => false;
 
     /// <summary>Each game begins by itself; only who has come back can hurry them.</summary>
-    protected override bool TakesPress => IsResumed;
+    protected override bool TakesPress => HasReturned;
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        IsResumed = false;
         panels.SetWildNumber(Hub.gameData.extraInfo.FgExtraInfo?.ExtraWild ?? 0);
         return base.ShowFreeStart();
     }
@@ -37,12 +33,6 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
     {
         yield return Wait.For(base.ShowFreeWin(win));
         yield return AfterTotal;
-    }
-
-    protected override void Restore()
-    {
-        IsResumed = true;
-        base.Restore();
     }
 
     protected override void EnterStage()

@@ -15,7 +15,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     protected override G009_GameManager Hub => g009gm;
 
     /// <summary>In free games the buttons are silent, except for a player who has come back to them.</summary>
-    protected override bool IsStopHeard => !Hub.bInFreeGame || Hub.freeGame.IsResumed;
+    protected override bool IsStopHeard => !Hub.bInFreeGame || Hub.freeGame.HasReturned;
 
     protected override FreeGame Free => Hub.freeGame;
 

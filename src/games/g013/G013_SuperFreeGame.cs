@@ -8,7 +8,6 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     private const float OpeningTime = 2;
 
     private readonly Particles _pSysBeginEffect;
-    private bool _isBack;
 
     public G013_SuperFreeGame(Node node, FeatureBoards boards)
         : base(node, boards)
@@ -21,23 +20,11 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     public override bool StopsMusic => true;
 
     /// <summary>Each game begins by itself; only who has come back between them can hurry them.</summary>
-    protected override bool TakesPress => _isBack;
+    protected override bool TakesPress => HasReturned;
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusIntro), Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusResult))
             .As(BoardDress.Super, "g013_super");
-
-    protected override IEnumerator<Wait> Intro()
-    {
-        _isBack = false;
-        return base.Intro();
-    }
-
-    protected override void Restore()
-    {
-        _isBack = true;
-        base.Restore();
-    }
 
     protected override void EnterStage()
     {

@@ -30,8 +30,6 @@ public sealed class G020_DeSymGame : SlotFeature
     /// <summary>The gifts that were opened, in their order.</summary>
     private readonly List<int> _listClickPos = [];
 
-    private bool _isResumed;
-
     public G020_DeSymGame(Node node, G020_GameManager hub)
         : base(node)
     {
@@ -90,7 +88,6 @@ public sealed class G020_DeSymGame : SlotFeature
     {
         Game.FreeGames.ReturnToStage();
         _listClickPos.AddRange(Info.ClientClickedPosList);
-        _isResumed = true;
     }
 
     /// <summary>Lays the gifts out, those that are open already too, and ends when the server knows of all.</summary>
@@ -126,7 +123,7 @@ public sealed class G020_DeSymGame : SlotFeature
         Game.FreeGames.GoOn();
         reels.Dismiss();
         World.Tweens.Fade(_flood, 0, FloodTime).OnComplete(() => _flood.Active = false);
-        _goMoveGroup.Active = _isResumed = false;
+        _goMoveGroup.Active = false;
         _listClickPos.Clear();
     }
 
@@ -146,7 +143,7 @@ public sealed class G020_DeSymGame : SlotFeature
             _listDeSymObj[place].ShowResult(_symbols.Pictures[Info.TotalDesymbolIdList[found]], isAtOnce: true);
         }
 
-        if (_isResumed)
+        if (HasReturned)
         {
             _hub.soundSystem.Keep(G020_SoundSystem.Music.G020_BGM_FreeGame);
             Spread(0);

@@ -6,9 +6,6 @@ namespace Kavora.Games.G026;
 /// <summary>Free games, on the reels of the base game.</summary>
 public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node, hub.panelManager, "pig-mason")
 {
-    /// <summary>A player has come back into these games, and not to their start board.</summary>
-    private bool _isResumed;
-
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G026_SoundSystem.Music.G026_BGM_FreeGame);
 
     public override bool MovesJackpots => false;
@@ -20,7 +17,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     protected override bool ClearsWins => true;
 
     /// <summary>Each game begins by itself; only who has come back can hurry them.</summary>
-    protected override bool TakesPress => _isResumed;
+    protected override bool TakesPress => HasReturned;
 
     protected override FreeStyles Styles =>
         FreeStyles.Of(
@@ -37,15 +34,8 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     /// <summary>The gate opens on a house that is as high as the reels of these games.</summary>
     protected override IEnumerator<Wait> Intro()
     {
-        _isResumed = false;
         FitHouse();
         return base.Intro();
-    }
-
-    protected override void Restore()
-    {
-        _isResumed = true;
-        base.Restore();
     }
 
     protected override IEnumerator<Wait> Open()

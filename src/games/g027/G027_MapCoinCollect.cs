@@ -12,15 +12,12 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
     /// <summary>The round's total with the prize in it; a server may leave it out of its own.</summary>
     private decimal _total;
 
-    private bool _isBack;
-
     public override bool IsAtAverage => true;
 
     protected override Exit Exit => Exit.CheckState;
 
     protected override IEnumerator<Wait> Intro()
     {
-        _isBack = false;
         decimal before = Data.decTotalWinNum;
         yield return Send();
         _gCollectNum = hub.AverageBet;
@@ -30,7 +27,7 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
 
     protected override void Restore()
     {
-        (_gCollectNum, _total, _isBack) = (Data.decCollectGameWin, 0, true);
+        (_gCollectNum, _total) = (Data.decCollectGameWin, 0);
         hub.mapManager.ShowAgain();
     }
 
@@ -46,14 +43,14 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
         hub.collectBar.Restart();
         yield return G027_PanelManager.Stays;
         _ = board.Close();
-        if (!_isBack)
+        if (!HasReturned)
         {
             Run(hub.mapManager.LeavePoint());
         }
 
         // As a rule it is here already, and the coin counts while board and map go.
         yield return reply;
-        if (_isBack)
+        if (HasReturned)
         {
             yield return StaysAfterReturn;
             Run(hub.mapManager.LeavePoint());

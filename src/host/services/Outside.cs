@@ -62,8 +62,20 @@ public sealed class Outside
 
     public void Post(Action action) => _posted.Enqueue(action);
 
-    /// <summary>Answers that are due. All but those that are held back come at once.</summary>
-    private int Awaited => _open.Count(question => question.DueFrame <= _world.FrameCount && !question.LetsClockRun && !question.Task.IsCompleted);
+    /// <summary>Answers that the next frame is to bring. All but those that are held back come at once.</summary>
+    private int Awaited => _open.Count(IsAwaited);
+
+    /// <summary>Before the clock moves on, which the servers read, too: each request is answered at the time of its own frame.</summary>
+    internal void Await()
+    {
+        for (int i = 0; ClockWaits && i < _open.Count; i++)
+        {
+            if (IsAwaited(_open[i]))
+            {
+                WaitFor(_open[i].Task);
+            }
+        }
+    }
 
     internal void Deliver()
     {
@@ -75,12 +87,7 @@ public sealed class Outside
         for (int i = 0; i < _open.Count; i++)
         {
             var question = _open[i];
-            if (question.DueFrame > _world.FrameCount)
-            {
-                continue;
-            }
-
-            if (!question.Task.IsCompleted && (!ClockWaits || question.LetsClockRun || !WaitFor(question.Task)))
+            if (question.DueFrame > _world.FrameCount || !question.Task.IsCompleted)
             {
                 continue;
             }
@@ -99,18 +106,18 @@ public sealed class Outside
         }
     }
 
-    /// <summary>False where the answer takes its time on purpose.</summary>
-    private bool WaitFor(Task task)
+    private bool IsAwaited(Question question) => question.DueFrame <= _world.FrameCount + 1 && !question.LetsClockRun && !question.Task.IsCompleted;
+
+    /// <summary>Not for an answer that takes its time on purpose.</summary>
+    private void WaitFor(Task task)
     {
         while (Task.WaitAny([task], MillisecondsToLook) < 0)
         {
             if (IsLateOnPurpose && Awaited <= HeldBack?.Invoke())
             {
-                return task.IsCompleted;
+                return;
             }
         }
-
-        return true;
     }
 
     private void Call(Action action)

@@ -32,7 +32,7 @@ public class DownloadTask(AddressableSystem addressable, string key) : BaseTask,
 
     public Action? OnFailAction { get; private set; }
 
-    public virtual float PercentComplete =>
+    public float PercentComplete =>
         _operationCompleted ? _percentComplete : _operation is { IsValid: true } ? _operation.PercentComplete : 0;
 
     internal bool HasEnded => IsDone || _isCancel;

@@ -136,7 +136,6 @@ public sealed partial class VivedadAzuvFreeCoin
     {
         yield return RollingSeconds;
         yield return Wait.Until(() => _hasReply);
-        World.Log.Info("ShowResultAnimation ===================================");
         goResultBall.Active = goPushStick.Active = true;
         jpBall_Result.ShowResult();
 
@@ -152,7 +151,6 @@ public sealed partial class VivedadAzuvFreeCoin
             Record(5);
         }
 
-        World.Log.Info("ResultAnimationFinish =============================");
         Sounds?.PLay(SoundJpBall.SE_VivedadAzuv_Hooray);
         Sounds?.FadeOut(SoundJpBall.SE_VivedadAzuv_BallRolling, .3f);
         mUiSystem?.CallUI(UIControl.FREE_COIN_COLLECT_PANEL, ShowSum);

@@ -63,7 +63,6 @@ public partial class CashBackInGame : Component
 
     private void OnCashBackEventEnd()
     {
-        World.Log.Info("[CashBack] event end");
         vUICountDown.Enabled = false;
         vUICountDown.SetTimesUpText();
     }
@@ -81,7 +80,6 @@ public partial class CashBackInGame : Component
     {
         if (payload is Ss.Event { Type: CashBackItemManager.CASH_BACK_KEY } evt && evt.ID == _event?.ID)
         {
-            World.Log.Info("[CashBack] event end 2");
             _event = null;
             SetViewWhenEventOnOff(null);
         }

@@ -32,7 +32,6 @@ public class CashBackPopupWindow : AdPopupWindow
 
     public override void OnEventEnd()
     {
-        World.Log.Info("[CashBack] event end");
         OnTimesUp();
     }
 

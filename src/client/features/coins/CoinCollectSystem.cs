@@ -218,7 +218,6 @@ public partial class CoinCollectSystem
     {
         var way = target - start;
         float fEuler = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
-        World.Log.Info($"fEuler =  {fEuler}");
         tfParent.WorldPosition = start;
         tfParent.Angle = fEuler;
         return way.Length();

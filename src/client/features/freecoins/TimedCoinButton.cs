@@ -81,7 +81,6 @@ public abstract partial class TimedCoinButton
         }
 
         SoundSystemCommon.Sound(SoundSystemCommon.CommonAudioSource.SE_Common_PressButton);
-        World.Log.Info("定時領幣~~~");
         m_CollectFx.Active = false;
         Won = null;
         Run(ShowFinal());

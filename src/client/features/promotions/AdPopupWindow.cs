@@ -36,7 +36,7 @@ public class AdPopupWindow(Node node) : Component(node), IReferenceFinder
     /// <summary>The popup is gone from the screen.</summary>
     public event Action? OnClose;
 
-    public virtual void FindAllReference()
+    public void FindAllReference()
     {
         allButtons = [.. Node.FindAll<Button>()];
         antZoom = Node.Find<Animator>()!;
@@ -78,7 +78,7 @@ public class AdPopupWindow(Node node) : Component(node), IReferenceFinder
         CloseWithoutSound();
     }
 
-    public virtual void CloseWithoutSound()
+    public void CloseWithoutSound()
     {
         foreach (var button in allButtons)
         {

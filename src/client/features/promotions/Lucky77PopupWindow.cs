@@ -37,7 +37,6 @@ public class Lucky77PopupWindow : AdPopupWindow
             return;
         }
 
-        World.Log.Info($"Lucky77 gameID is  {i77GameID}");
         InvokeOnEnterButtonClicked();
         EnterGame(i77GameID);
         PressSound();

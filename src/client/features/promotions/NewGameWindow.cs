@@ -30,7 +30,6 @@ public class NewGameWindow : AdPopupWindow
             return;
         }
 
-        World.Log.Info($"iNewGameID is  {iNewGameID}");
         InvokeOnEnterButtonClicked();
         PressSound();
         CloseWithoutSound();

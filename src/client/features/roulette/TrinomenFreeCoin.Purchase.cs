@@ -8,7 +8,6 @@ public sealed partial class TrinomenFreeCoin
     public void Btn_Buy()
     {
         BuyButton.Interactable = m_PayBoostWindow.m_Btn_Buy.Interactable = false;
-        World.Log.Info("TrinomenFreeCoin Btn_Buy");
         BuyMethod();
     }
 
@@ -115,7 +114,6 @@ public sealed partial class TrinomenFreeCoin
 
     private IEnumerator<Wait> SetPayBoostWindowOpen()
     {
-        World.Log.Info("TrinomenFreeCoin SetPayBoostWindowOpen");
         yield return .5f;
         m_PayBoostWindow.Open();
         imgCoverDark.Show(Dark);

@@ -63,7 +63,6 @@ public sealed partial class TrinomenFreeCoin
 
     public void BtnHint()
     {
-        World.Log.Info("TrinomenFreeCoin BtnHint");
         PlayButtonSound();
         if (imgCoverDark.Enabled)
         {
@@ -89,7 +88,6 @@ public sealed partial class TrinomenFreeCoin
 
     public void Btn_Close()
     {
-        World.Log.Info("TrinomenFreeCoin Btn_Close");
         PlayButtonSound();
         m_PayPremiumWindow.btnPremiumClose.Interactable = false;
         m_PayPremiumWindow.Close();

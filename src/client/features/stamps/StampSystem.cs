@@ -63,7 +63,6 @@ public partial class StampSystem : Component
     {
         if (CanOpen && Screens is { } screens && !screens.IsCallUI(UIControl.STAMP))
         {
-            World.Log.Info("打開郵票系統");
             screens.CallUI(UIControl.STAMP);
         }
     }
@@ -108,7 +107,6 @@ public partial class StampSystem : Component
     /// <summary>Puts stamps into the album. It has no place for those of an album that was never loaded.</summary>
     public void UpdateStampSystem(IReadOnlyCollection<Ts.StampRecord> records)
     {
-        World.Log.Info("UpdateStampSystem");
         AddStampRecords(records);
         foreach (var record in records)
         {

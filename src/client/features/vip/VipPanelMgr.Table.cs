@@ -90,7 +90,6 @@ public partial class VipPanelMgr
         bTouchDown = true;
         fTouchPosYCheck = Math.Min(GameTool.fScreenCurrentWidth, GameTool.fScreenCurrentHeight) / 10;
         fTouchDownPosY = TouchY;
-        World.Log.Info($"TouchDown PosY =  {fTouchDownPosY}");
     }
 
     public void PosBarMove()
@@ -176,8 +175,6 @@ public partial class VipPanelMgr
         bTouchDown = false;
         fTouchEndPosY = TouchY;
         float move = fTouchEndPosY - fTouchDownPosY;
-        World.Log.Info($"TouchEnd PosY =  {fTouchEndPosY}");
-        World.Log.Info($"YMove =  {move}");
         if (move > fTouchPosYCheck && btnTop.Interactable)
         {
             Btn_Top();

@@ -9,7 +9,7 @@ public class InstantLocalizedImage(Node node) : Component(node), IInstantLocaliz
 
     private Language _currentLanguage;
 
-    public virtual void ChangeLanguage(Language language)
+    public void ChangeLanguage(Language language)
     {
         if (language == _currentLanguage || !image.Exists())
         {

@@ -8,7 +8,7 @@ public class InstantLocalizedSprite(Node node) : Component(node), IInstantLocali
 
     private Language _currentLanguage;
 
-    public virtual void ChangeLanguage(Language language)
+    public void ChangeLanguage(Language language)
     {
         if (language != _currentLanguage && spriteRenderer.Exists())
         {

@@ -15,7 +15,7 @@ public class LanguageRectTransformPos(Node node) : Component(node), IInstantLoca
 
     private Language _currentLanguage;
 
-    public virtual void ChangeLanguage(Language language)
+    public void ChangeLanguage(Language language)
     {
         if (language == _currentLanguage || !rtObject.Exists() || !bChangePos && !bChangeScale)
         {

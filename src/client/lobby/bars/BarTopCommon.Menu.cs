@@ -56,7 +56,7 @@ public partial class BarTopCommon
         }
     }
 
-    public virtual void Btn_System()
+    public void Btn_System()
     {
         BtnPressSound();
         if (m_esSystemPanel.Enabled && !_canCloseSystem)
@@ -75,7 +75,7 @@ public partial class BarTopCommon
         }
     }
 
-    public virtual void Btn_Setting()
+    public void Btn_Setting()
     {
         m_esSystemPanel.Cancel();
         m_goSystemPanel.Scale = Vector2.Zero;
@@ -84,20 +84,20 @@ public partial class BarTopCommon
         mUiSystem?.CallUI(UIControl.SETTING_PANEL);
     }
 
-    public virtual void Btn_RateUs()
+    public void Btn_RateUs()
     {
         BtnPressSound();
         mUiSystem?.CallUI(UIControl.SUGGESTION_AND_RATE, new Dictionary<string, object?> { ["iShowPanel"] = "1" }, null);
     }
 
-    public virtual void Btn_Sound()
+    public void Btn_Sound()
     {
         BtnPressSound();
         SoundSystemBase.ChangeGlobalMute();
     }
 
     /// <summary>Shows for some seconds what the next level brings. In a game the seconds stand still with it.</summary>
-    public virtual void Btn_UserLevel()
+    public void Btn_UserLevel()
     {
         BtnPressSound();
         levelInfoGroup.SetLevelInfo();

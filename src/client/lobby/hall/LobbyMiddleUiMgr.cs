@@ -25,7 +25,6 @@ public partial class LobbyMiddleUiMgr(Node node) : Component(node)
             GameTool.SetScreenSetting();
         }
 
-        World.Log.Info($"GameTool.rectSafeArea_Landscape =  {GameTool.rectSafeArea_Landscape}");
         float beyond = World.Screen.Beyond.X;
         float shift = GameTool.rectSafeArea_Landscape.X * GameTool.fPresetHeight / GameTool.fScreenCurrentHeight - beyond;
         m_rtLeftAd.X += shift - _shift;

@@ -138,7 +138,6 @@ public partial class BarTopLevelUp(Node node) : Component(node)
         // They come out from behind it. Upright they would hide the level: what they fly to is just above it.
         coins?.SetSorting(BarNotices.Order - 1);
         LevelReward.Pay(barTopCommon, coins, m_rtCoinStart, _lvUpCoins, m_fWaitShowCoinsTime, glows: true, upFront: false);
-        World.Log.Info(string.Create(CultureInfo.InvariantCulture, $"PlayerData.Instance.playerLevel.LvUpGetCoins =  {_lvUpCoins}"));
     }
 
     private void Slide(Vector2 from, Vector2 to, Action done) =>

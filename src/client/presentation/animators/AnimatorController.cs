@@ -13,7 +13,7 @@ public class AnimatorController(Node node) : Component(node), IReferenceFinder
 
     public Clip[] AnimationClipList => animationClipList;
 
-    public virtual void FindAllReference()
+    public void FindAllReference()
     {
         animator = Node.Get<Animator>() ?? animator;
         renderManager = Node.Get<RenderManager>() ?? new RenderManager(Node);

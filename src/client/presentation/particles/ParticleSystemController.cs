@@ -10,7 +10,7 @@ public class ParticleSystemController(Node node) : Component(node), IReferenceFi
 
     private Tween? _tween;
 
-    public virtual void FindAllReference() => particleSystemList = [.. Node.FindAll<Particles>()];
+    public void FindAllReference() => particleSystemList = [.. Node.FindAll<Particles>()];
 
     public Tween DOColor(Color color, float duration)
     {

@@ -23,9 +23,9 @@ public class ParticleSystemCtrl(Node node) : Component(node), IPauseSystemListen
 
     private Particles? System => particleSys ??= Node.Get<Particles>();
 
-    public virtual GamePauseSystem.ActType GetPauseLevel() => actType;
+    public GamePauseSystem.ActType GetPauseLevel() => actType;
 
-    public virtual void Pause()
+    public void Pause()
     {
         if (IsPlaying)
         {
@@ -33,7 +33,7 @@ public class ParticleSystemCtrl(Node node) : Component(node), IPauseSystemListen
         }
     }
 
-    public virtual void Resume()
+    public void Resume()
     {
         if (System is { Destroyed: false, IsPaused: true, IsAlive: true } system)
         {

@@ -10,9 +10,9 @@ public class PauseController(Node node) : Component(node), IPauseSystemListener
     public Figure[] skeletonAnimationList = [];
     public StreamerAnimaBase[] uiShinyList = [];
 
-    public virtual GamePauseSystem.ActType GetPauseLevel() => pauseLevel;
+    public GamePauseSystem.ActType GetPauseLevel() => pauseLevel;
 
-    public virtual void Pause()
+    public void Pause()
     {
         Array.ForEach(animatorList, static animator => animator.Speed = 0);
         Array.ForEach(particleSystemList, static system => system.Pause());
@@ -21,7 +21,7 @@ public class PauseController(Node node) : Component(node), IPauseSystemListener
         Array.ForEach(uiShinyList, static shine => Switch(shine, false));
     }
 
-    public virtual void Resume()
+    public void Resume()
     {
         Array.ForEach(animatorList, static animator => animator.Speed = 1);
         Array.ForEach(particleSystemList, static system => system.Play());

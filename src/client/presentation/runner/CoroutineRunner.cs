@@ -67,17 +67,17 @@ public class CoroutineRunner(Node node) : Component(node), ICoroutineRunner
         }
     }
 
-    public virtual void AddUpdate(Action action) => _onUpdate += action;
+    public void AddUpdate(Action action) => _onUpdate += action;
 
-    public virtual void RemoveUpdate(Action action) => _onUpdate -= action;
+    public void RemoveUpdate(Action action) => _onUpdate -= action;
 
-    public virtual void AddFixedUpdate(Action action) => _onFixedUpdate += action;
+    public void AddFixedUpdate(Action action) => _onFixedUpdate += action;
 
-    public virtual void RemoveFixedUpdate(Action action) => _onFixedUpdate -= action;
+    public void RemoveFixedUpdate(Action action) => _onFixedUpdate -= action;
 
-    public virtual StepTask? StartCoroutine(IEnumerator<Wait> task) => World.Tasks.Start(this, task);
+    public StepTask? StartCoroutine(IEnumerator<Wait> task) => World.Tasks.Start(this, task);
 
-    public virtual void StopCoroutine(StepTask? handle) => handle?.Stop();
+    public void StopCoroutine(StepTask? handle) => handle?.Stop();
 
     protected override void OnCreated() => Instance = this;
 

@@ -149,9 +149,9 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
 
     public void ResumeOriVolume() => Source.Volume = fAudioVolumeOri;
 
-    public virtual GamePauseSystem.ActType GetPauseLevel() => actType;
+    public GamePauseSystem.ActType GetPauseLevel() => actType;
 
-    public virtual void Pause()
+    public void Pause()
     {
         if (Source.IsPlaying)
         {
@@ -161,7 +161,7 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         _fadeTween?.Pause();
     }
 
-    public virtual void Resume()
+    public void Resume()
     {
         // A source that its owner has started by itself was paused as well.
         if (!_isPlaying && !Source.IsPaused)

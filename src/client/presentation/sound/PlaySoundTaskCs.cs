@@ -14,15 +14,15 @@ public class PlaySoundTaskCs(AudioSourceCtrl audioSourceCtrl) : BaseListenableCs
     }
 
     /// <summary>Without the delay.</summary>
-    public virtual float GetTime() => _audioSourceCtrl.Source.Clip?.Seconds ?? 0;
+    public float GetTime() => _audioSourceCtrl.Source.Clip?.Seconds ?? 0;
 
-    public virtual void Start()
+    public void Start()
     {
         SetIncomplete();
         _waitAudioCompleteCoroutine = _audioSourceCtrl.Run(WaitAudioComplete());
     }
 
-    public virtual void Abort()
+    public void Abort()
     {
         if (_audioSourceCtrl.Exists())
         {

@@ -88,7 +88,7 @@ public partial class SoundSystemBase
     public void FadeResume(float delay) =>
         World.Tweens.To(static () => 0f, static _ => { }, 0, delay, this).OnComplete(_FadeResume);
 
-    public virtual void SetSoundMute()
+    public void SetSoundMute()
     {
         foreach (var entry in All)
         {
@@ -98,11 +98,11 @@ public partial class SoundSystemBase
 
     public void SetSoundMuteForTs() => SetSoundMute();
 
-    protected virtual void OnMusicMute(bool mute)
+    protected void OnMusicMute(bool mute)
     {
     }
 
-    protected virtual void OnSoundMute(bool mute)
+    protected void OnSoundMute(bool mute)
     {
     }
 

@@ -14,7 +14,7 @@ public partial class SoundSystemBase(Node node) : Component(node)
 
     private IEnumerable<AudioSourceCtrl> All => listAudioSourceCtrl_Music.Concat(listAudioSourceCtrl_Sound);
 
-    public virtual void FindAllReference()
+    public void FindAllReference()
     {
         var found = Node.Children.Select(static child => child.Get<AudioSourceCtrl>())
             .OfType<AudioSourceCtrl>().ToLookup(static entry => entry.Name.Contains("BGM"));
@@ -78,7 +78,7 @@ public partial class SoundSystemBase(Node node) : Component(node)
         }
     }
 
-    /// <summary>The same where names do not tell what is music.</summary>
+    /// <summary>One child for each name of an enumeration, for a list of their own: these names do not tell what is music.</summary>
     protected void MakeEntries<T>(List<AudioSourceCtrl> into)
         where T : struct, Enum => into.AddRange(Enum.GetNames<T>().Select(Make));
 

@@ -14,7 +14,7 @@ public abstract class AnimationTaskCs(GamePauseSystem.ActType pauseLevel) : Base
 
     public virtual void Abort() => Leave();
 
-    public virtual GamePauseSystem.ActType GetPauseLevel() => _pauseLevel;
+    public GamePauseSystem.ActType GetPauseLevel() => _pauseLevel;
 
     public abstract void Pause();
 

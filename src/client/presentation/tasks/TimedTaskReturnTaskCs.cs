@@ -6,7 +6,7 @@ public class TimedTaskReturnTaskCs(Func<ITimedTaskCs?>? taskAction) : BaseListen
     private readonly Func<ITimedTaskCs?>? _taskAction = taskAction;
     private ITimedTaskCs? _task;
 
-    public virtual void Start()
+    public void Start()
     {
         _task = _taskAction?.Invoke();
         if (_task is null)
@@ -21,7 +21,7 @@ public class TimedTaskReturnTaskCs(Func<ITimedTaskCs?>? taskAction) : BaseListen
         _task.Start();
     }
 
-    public virtual void Abort()
+    public void Abort()
     {
         if (_task is not null)
         {
@@ -34,7 +34,7 @@ public class TimedTaskReturnTaskCs(Func<ITimedTaskCs?>? taskAction) : BaseListen
         RemoveAllListenerOnComplete();
     }
 
-    public virtual float GetTime() => _task?.GetTime() ?? 0;
+    public float GetTime() => _task?.GetTime() ?? 0;
 
     private void OnStart()
     {

@@ -14,7 +14,7 @@ public class TweenTaskCs(Tween tween, GamePauseSystem.ActType pauseLevel) : Base
 
     public void SetDelay(float delay) => _delay = delay;
 
-    public virtual void Start()
+    public void Start()
     {
         SetIncomplete();
         InvokeOnStart();
@@ -23,16 +23,16 @@ public class TweenTaskCs(Tween tween, GamePauseSystem.ActType pauseLevel) : Base
         _isPlaying = true;
     }
 
-    public virtual void Abort()
+    public void Abort()
     {
         GamePauseSystem.UnregisterListener(this);
         _tween.Kill();
         _isPlaying = false;
     }
 
-    public virtual GamePauseSystem.ActType GetPauseLevel() => _pauseLevel;
+    public GamePauseSystem.ActType GetPauseLevel() => _pauseLevel;
 
-    public virtual void Pause()
+    public void Pause()
     {
         if (_isPlaying)
         {
@@ -40,7 +40,7 @@ public class TweenTaskCs(Tween tween, GamePauseSystem.ActType pauseLevel) : Base
         }
     }
 
-    public virtual void Resume()
+    public void Resume()
     {
         if (_isPlaying)
         {
@@ -48,7 +48,7 @@ public class TweenTaskCs(Tween tween, GamePauseSystem.ActType pauseLevel) : Base
         }
     }
 
-    public virtual float GetTime() => _tween.Seconds;
+    public float GetTime() => _tween.Seconds;
 
     private void OnComplete()
     {

@@ -62,7 +62,7 @@ public class JsBehaviour(Node node) : Component(node)
     public void EnableJs(string jsFileNameOrClassName, string initFunctionName) =>
         EnableJs(jsFileNameOrClassName, HotfixManager.GetPath(jsFileNameOrClassName), initFunctionName);
 
-    public virtual void EnableJs(string jsFileNameOrClassName, string? jsFilePath, string initFunctionName)
+    public void EnableJs(string jsFileNameOrClassName, string? jsFilePath, string initFunctionName)
     {
         moduleName = jsFileNameOrClassName;
         if (string.IsNullOrEmpty(jsFilePath))

@@ -41,13 +41,17 @@ public abstract partial class SlotFeature : Component, ISpecialGameInterface
 
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
 
+    /// <summary>It was begun for a player who comes back to it, without its intro.</summary>
+    public bool HasReturned { get; private set; }
+
     /// <summary>The feature has been won and takes the machine over.</summary>
     public void Begin() => Begin(Phase.Intro);
 
     /// <summary>After the intro the stage is restored first.</summary>
     public void Begin(Phase from)
     {
-        if (from != Phase.Intro)
+        HasReturned = from != Phase.Intro;
+        if (HasReturned)
         {
             Restore();
         }

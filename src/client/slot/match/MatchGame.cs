@@ -48,10 +48,7 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Nothing is sent before so many picks are made.</summary>
     protected virtual int FirstRequestAt => 1;
 
-    /// <summary>The player has come back to this match.</summary>
-    protected bool HasReturned { get; private set; }
-
-    /// <summary>It was decided before he did.</summary>
+    /// <summary>It was decided before the player came back to it.</summary>
     protected bool WasDecided { get; private set; }
 
     /// <summary>Seconds for which the match stands at least once its prize is paid.</summary>
@@ -74,7 +71,7 @@ public abstract class MatchGame : SlotFeature
 
     protected override IEnumerator<Wait> Intro()
     {
-        (_cards, HasReturned) = ([], false);
+        _cards = [];
         yield return Wait.For(Announce());
         yield return Wait.For(AskForCards());
         Board.Tell(PrizeOf);
@@ -83,7 +80,7 @@ public abstract class MatchGame : SlotFeature
 
     protected override void Restore()
     {
-        (_cards, HasReturned) = ([], true);
+        _cards = [];
         PutUp();
     }
 

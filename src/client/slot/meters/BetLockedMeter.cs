@@ -58,7 +58,7 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
 
     public virtual void SpinBegins() => btnCoinIntro.Interactable = false;
 
-    public virtual void ReplyCame() => Lock.ReplyCame();
+    public void ReplyCame() => Lock.ReplyCame();
 
     public virtual IEnumerator<Wait>? BeforeWins() => null;
 

@@ -59,7 +59,7 @@ public class LockedStrip : Component, IMachinePart
         btnCoinIntro.Interactable = false;
     }
 
-    public virtual void RoundEnds() => btnCoinIntro.Interactable = true;
+    public void RoundEnds() => btnCoinIntro.Interactable = true;
 
     public void CloseMapNoticeBoard()
     {

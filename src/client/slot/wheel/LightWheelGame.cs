@@ -8,7 +8,6 @@ public abstract class LightWheelGame : SlotFeature
 
     protected const float SpinsItselfAfter = 3;
 
-    private readonly AskingBoard _start;
     private readonly AskingBoard _jackpot;
     private readonly SceneCover _cover;
     private readonly Label _title;
@@ -28,7 +27,7 @@ public abstract class LightWheelGame : SlotFeature
         _title = sign.TextInside("", new TextLook(34, Face.Gold, 6), 20, .29f);
         _notice = sign.TextInside("", new TextLook(20, Edge: 4), 34, .64f);
         _notice.Wraps = true;
-        _start = boards.Add("wheel", start with { Symbol = "kit/wheel" });
+        StartBoard = boards.Add("wheel", start with { Symbol = "kit/wheel" });
         _jackpot = boards.Add("jackpot", jackpot with { Caption = "slot_on_wheel" });
     }
 
@@ -36,9 +35,8 @@ public abstract class LightWheelGame : SlotFeature
 
     public override bool IsAtAverage => bIsSuper;
 
-    protected AskingBoard StartBoard => _start;
-
-    protected AskingBoard JackpotBoard => _jackpot;
+    /// <summary>The board before the wheel.</summary>
+    protected AskingBoard StartBoard { get; }
 
     protected TurningWheel Wheel { get; }
 
@@ -83,8 +81,8 @@ public abstract class LightWheelGame : SlotFeature
 
     protected override IEnumerator<Wait> Intro()
     {
-        _start.Style = _start.Style with { Title = bIsSuper ? "slot_super_wheel" : "slot_wheel", Dress = bIsSuper ? BoardDress.Super : BoardDress.Feature };
-        yield return Wait.For(_start.Ask());
+        StartBoard.Style = StartBoard.Style with { Title = bIsSuper ? "slot_super_wheel" : "slot_wheel", Dress = bIsSuper ? BoardDress.Super : BoardDress.Feature };
+        yield return Wait.For(StartBoard.Ask());
         yield return Wait.For(LeadIn());
         yield return Wait.For(_cover.Play(ShowWheel));
     }

@@ -52,21 +52,21 @@ public abstract class ButtonLook<T>(Node node) : Component(node), IPointerDown, 
 
     private Image Trigger => imgBtnTrigger ??= Node.OwnImage();
 
-    public virtual void OnPointerDown(PointerEvent e)
+    public void OnPointerDown(PointerEvent e)
     {
         Show(Pressed);
         _isTriggered = true;
         ueOnPointDown?.Invoke();
     }
 
-    public virtual void OnPointerUp(PointerEvent e)
+    public void OnPointerUp(PointerEvent e)
     {
         Show(Normal);
         _isTriggered = false;
         ueOnPointUp?.Invoke();
     }
 
-    public virtual void OnPointerEnter(PointerEvent e)
+    public void OnPointerEnter(PointerEvent e)
     {
         if (_isTriggered)
         {
@@ -76,7 +76,7 @@ public abstract class ButtonLook<T>(Node node) : Component(node), IPointerDown, 
         ueOnPointEnter?.Invoke();
     }
 
-    public virtual void OnPointerExit(PointerEvent e)
+    public void OnPointerExit(PointerEvent e)
     {
         if (_isTriggered)
         {
@@ -86,7 +86,7 @@ public abstract class ButtonLook<T>(Node node) : Component(node), IPointerDown, 
         ueOnPointExit?.Invoke();
     }
 
-    public virtual void OnPointerClick(PointerEvent e) => ueOnPointClick?.Invoke();
+    public void OnPointerClick(PointerEvent e) => ueOnPointClick?.Invoke();
 
     protected abstract void Put(Image image, T look);
 

@@ -9,19 +9,19 @@ public class Button_TextColor(Node node) : Component(node), IPointerDown, IPoint
 
     private bool _isFocus;
 
-    public virtual void OnPointerDown(PointerEvent e)
+    public void OnPointerDown(PointerEvent e)
     {
         Tint(colorGray);
         _isFocus = true;
     }
 
-    public virtual void OnPointerUp(PointerEvent e)
+    public void OnPointerUp(PointerEvent e)
     {
         Tint(Color.White);
         _isFocus = false;
     }
 
-    public virtual void OnPointerEnter(PointerEvent e)
+    public void OnPointerEnter(PointerEvent e)
     {
         if (_isFocus)
         {
@@ -29,7 +29,7 @@ public class Button_TextColor(Node node) : Component(node), IPointerDown, IPoint
         }
     }
 
-    public virtual void OnPointerExit(PointerEvent e)
+    public void OnPointerExit(PointerEvent e)
     {
         if (_isFocus)
         {

@@ -17,7 +17,7 @@ public abstract class PressScaler(Node node) : Component(node), IPointerDown, IP
 
     protected virtual bool IsOpen => true;
 
-    public virtual void OnPointerDown(PointerEvent e)
+    public void OnPointerDown(PointerEvent e)
     {
         if (IsOpen && _changedSize != _oriSize)
         {
@@ -27,7 +27,7 @@ public abstract class PressScaler(Node node) : Component(node), IPointerDown, IP
         }
     }
 
-    public virtual void OnPointerUp(PointerEvent e)
+    public void OnPointerUp(PointerEvent e)
     {
         // A press and its release can come in one frame, before anything has moved.
         if (IsOpen && (_isShrinking || Target.Scale != _oriSize))

@@ -49,13 +49,13 @@ public class CountDownTimer(Node node) : Component(node), IInstantLocalizedObjec
     public void StopCountDown() => _countDownCoroutine?.Stop();
 
     /// <summary>Counts from the next drawing on.</summary>
-    public virtual void ChangeLanguage(Language language)
+    public void ChangeLanguage(Language language)
     {
         _singleDayFormatString = LanguageManager.GetTextFormat(singleDayFormat);
         _multipleDayFormatString = LanguageManager.GetTextFormat(multipleDayFormat);
     }
 
-    public virtual void FindAllReference()
+    public void FindAllReference()
     {
         timerText = Node.Components.OfType<Label>().FirstOrDefault(static label => label.Rich);
         timerTextUGUI = Node.Components.OfType<Label>().FirstOrDefault(static label => !label.Rich);

@@ -27,9 +27,9 @@ public abstract class AlphaFade(Node node) : Component(node), IPauseSystemListen
         _held = false;
     }
 
-    public virtual GamePauseSystem.ActType GetPauseLevel() => pauseLevel;
+    public GamePauseSystem.ActType GetPauseLevel() => pauseLevel;
 
-    public virtual void Pause()
+    public void Pause()
     {
         if (_tween is { IsPlaying: true })
         {
@@ -39,7 +39,7 @@ public abstract class AlphaFade(Node node) : Component(node), IPauseSystemListen
     }
 
     /// <summary>A fade that nobody has started yet stays where it is.</summary>
-    public virtual void Resume()
+    public void Resume()
     {
         if (_held)
         {

@@ -6,7 +6,7 @@ public class ExpandScreen(Node node) : Component(node)
     public Node rectTransform = node;
     public bool changeSizeDeltaInsteadOfScale;
 
-    public virtual void FindAllReference() => rectTransform = Node;
+    public void FindAllReference() => rectTransform = Node;
 
     protected override void OnCreated()
     {

@@ -5,7 +5,7 @@ public class FillScreen(Node node) : Component(node)
 {
     public Node rectTransform = node;
 
-    public virtual void FindAllReference() => rectTransform = Node;
+    public void FindAllReference() => rectTransform = Node;
 
     protected override void OnCreated() => rectTransform.SizeDelta += ScreenFit.Canvas / rectTransform.Scale - rectTransform.Size;
 }

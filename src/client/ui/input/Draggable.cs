@@ -28,7 +28,7 @@ public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
 
     public event Action? OnDragEvent;
 
-    public virtual void OnBeginDrag(PointerEvent e)
+    public void OnBeginDrag(PointerEvent e)
     {
         if (!targetRectTransform.Exists() || !_rootCanvasRect.Exists() || _spinBtnState != 0)
         {
@@ -41,7 +41,7 @@ public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
         _offset = _rootCanvasRect.ToLocal(targetRectTransform.WorldPosition) - _pointer;
     }
 
-    public virtual void OnDrag(PointerEvent e)
+    public void OnDrag(PointerEvent e)
     {
         if (!_isDragged || !targetRectTransform.Exists() || !_rootCanvasRect.Exists())
         {
@@ -53,10 +53,10 @@ public class Draggable(Node node) : Component(node), IDragBegin, IDrag, IDragEnd
         OnDragEvent?.Invoke();
     }
 
-    public virtual void OnEndDrag(PointerEvent e) => EndDrag();
+    public void OnEndDrag(PointerEvent e) => EndDrag();
 
     /// <summary>A press that drags nothing goes no further.</summary>
-    public virtual void OnPointerClick(PointerEvent e)
+    public void OnPointerClick(PointerEvent e)
     {
     }
 

@@ -15,9 +15,9 @@ public class LongPress(Node node) : Component(node), IPointerDown, IPointerUp
 
     public bool PressDown { get; private set; }
 
-    public virtual void OnPointerDown(PointerEvent e) => PressDown = true;
+    public void OnPointerDown(PointerEvent e) => PressDown = true;
 
-    public virtual void OnPointerUp(PointerEvent e) => Reset();
+    public void OnPointerUp(PointerEvent e) => Reset();
 
     public void Reset()
     {

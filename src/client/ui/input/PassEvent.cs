@@ -12,11 +12,11 @@ public class PassEvent(Node node) : Component(node), IPointerClick, IPointerDown
     /// <summary>What is being passed on is not passed on again.</summary>
     private static bool _isClickPassedOn;
 
-    public virtual void OnPointerDown(PointerEvent e) => PassPointEvent<IPointerDown>(e, static (to, e) => to.OnPointerDown(e));
+    public void OnPointerDown(PointerEvent e) => PassPointEvent<IPointerDown>(e, static (to, e) => to.OnPointerDown(e));
 
-    public virtual void OnPointerUp(PointerEvent e) => PassPointEvent<IPointerUp>(e, static (to, e) => to.OnPointerUp(e));
+    public void OnPointerUp(PointerEvent e) => PassPointEvent<IPointerUp>(e, static (to, e) => to.OnPointerUp(e));
 
-    public virtual void OnPointerClick(PointerEvent e) => PassPointEvent<IPointerClick>(e, static (to, e) => to.OnPointerClick(e));
+    public void OnPointerClick(PointerEvent e) => PassPointEvent<IPointerClick>(e, static (to, e) => to.OnPointerClick(e));
 
     public void PassPointEvent<T>(PointerEvent e, Action<T, PointerEvent> function)
         where T : class

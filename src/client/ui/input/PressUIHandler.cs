@@ -9,7 +9,7 @@ public class PressUIHandler(Node node) : Component(node)
     public PressEventField? OnPressDownEvent;
     public PressEventField? OnPressUpEvent;
 
-    public virtual void SetActive(bool active) => Node.Active = active;
+    public void SetActive(bool active) => Node.Active = active;
 
     public virtual void OnClick() => ExeAction(OnClickEvent, ["Click"]);
 
@@ -17,7 +17,7 @@ public class PressUIHandler(Node node) : Component(node)
 
     public void ExeAction(PressEventField? field, object?[] values) => ExeAction([field], values);
 
-    public virtual void ExeAction(IReadOnlyList<PressEventField?>? list, object?[] values)
+    public void ExeAction(IReadOnlyList<PressEventField?>? list, object?[] values)
     {
         if (!Enabled || list is null)
         {

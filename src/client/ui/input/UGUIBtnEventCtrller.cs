@@ -36,7 +36,7 @@ public class UGUIBtnEventCtrller(Node node) : PressUIHandler(node)
         }
     }
 
-    public virtual void OnHover(bool isHover)
+    public void OnHover(bool isHover)
     {
         if (CurState != BtnState.Disable)
         {
@@ -44,7 +44,7 @@ public class UGUIBtnEventCtrller(Node node) : PressUIHandler(node)
         }
     }
 
-    public virtual void ChangeState(BtnState toState, bool forceChange)
+    public void ChangeState(BtnState toState, bool forceChange)
     {
         if (!forceChange && toState == CurState)
         {

@@ -28,7 +28,7 @@ public static class WheelKit
     public static WheelView Wheel(Node on, float x, float y, float size, params string[] words) =>
         Painted(on, x, y, size, [.. words.Select((_, i) => ColourOf(i, words.Length))], words);
 
-    /// <summary>The same in colours of its own, which may change while it stands.</summary>
+    /// <summary>A wheel in colours of its own, which may change while it stands.</summary>
     public static WheelView Painted(Node on, float x, float y, float size, IReadOnlyList<(Color Rim, Color Middle)> colours, string[] words)
     {
         float scale = size / Whole;

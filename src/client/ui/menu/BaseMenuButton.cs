@@ -83,21 +83,19 @@ public class BaseMenuButton(Node node) : Component(node), IListener
         }
     }
 
-    public virtual void OnProgress(string key, float progress)
+    public void OnProgress(string key, float progress)
     {
-        World.Log.Info($"{mAddressableKey} Progress {progress}", this);
         World.Tweens.Kill(m_PurpleBlock);
         World.Tweens.To(() => m_PurpleBlock.Fill, fill => m_PurpleBlock.Fill = fill, 1 - progress, m_PurpleBlockAnimationTime, m_PurpleBlock);
     }
 
-    public virtual void OnAssetLoaded(string key, object? asset)
+    public void OnAssetLoaded(string key, object? asset)
     {
     }
 
-    public virtual void OnDownloadCompleted(string key)
+    public void OnDownloadCompleted(string key)
     {
         mIsDownloadCompleted = true;
-        World.Log.Info($"{mAddressableKey} Progress Completed", this);
         World.Tweens.Kill(m_PurpleBlock);
         m_PurpleBlock.Fill = 0;
         Refresh();

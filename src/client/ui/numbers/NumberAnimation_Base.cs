@@ -40,7 +40,7 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
     /// <summary>Draws only every <see cref="fShowPerSecond"/> seconds while the amount rolls.</summary>
     public bool bUpdateByTimeCount { get; set; }
 
-    public virtual void CheckUnit()
+    public void CheckUnit()
     {
         if (m_vecChangeUnit.Exists(static unit => unit.longDivisor < 1))
         {
@@ -50,7 +50,7 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
     }
 
     /// <summary>Shows an amount at once, without a roll.</summary>
-    public virtual void SetNumberImmediately(decimal num, bool loop)
+    public void SetNumberImmediately(decimal num, bool loop)
     {
         _startNum = m_decEndNum = m_decNowNum = num;
         CheckUnit();
@@ -65,7 +65,7 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
     }
 
     /// <summary>Rolls on from what is shown to the last end and this amount more.</summary>
-    public virtual void SetNumberAdd(decimal add, float rollTime, bool bEnabled, Action? callback, bool loop) =>
+    public void SetNumberAdd(decimal add, float rollTime, bool bEnabled, Action? callback, bool loop) =>
         StartRoll(m_decNowNum, m_decEndNum + add, rollTime, bEnabled, callback, loop);
 
     /// <summary>One frame of the roll.</summary>

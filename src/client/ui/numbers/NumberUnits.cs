@@ -5,6 +5,6 @@ internal static class NumberUnits
 {
     public static readonly string[] All = ["", "K", "M", "B", "T", "Q"];
 
-    /// <summary>The same without the plain number in front.</summary>
+    /// <summary>The suffixes from K on, for amounts that are always shortened.</summary>
     public static readonly string[] Short = All[1..];
 }

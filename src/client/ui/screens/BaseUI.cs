@@ -80,29 +80,29 @@ public class BaseUI(Node node) : Component(node)
         this.CallLater(ZOOM_OUT_TIME, Node.Destroy);
     }
 
-    public virtual void SetUIActive(bool isActive)
+    public void SetUIActive(bool isActive)
     {
         IsActive = isActive;
         Node.Active = isActive;
     }
 
-    public virtual Node? GetChild(string childName) => UITool.FindChildSceneObject(Node, childName);
+    public Node? GetChild(string childName) => UITool.FindChildSceneObject(Node, childName);
 
-    public virtual T? GetChildComponent<T>(string childName)
+    public T? GetChildComponent<T>(string childName)
         where T : class => GetChild(childName) is { Destroyed: false } child ? child.Get<T>() : null;
 
     /// <summary>On the child and below, active ones only.</summary>
-    public virtual List<T> GetChildComponents<T>(string childName)
+    public List<T> GetChildComponents<T>(string childName)
         where T : class => GetChild(childName) is { Destroyed: false } child ? child.FindAll<T>(false) : [];
 
     /// <summary>Screens are sorted by their popup layer and zoomed by their animator; these five are here for the scripts that call them.</summary>
     public int GetDepth() => 0;
 
-    public virtual void SetDepth(int depth)
+    public void SetDepth(int depth)
     {
     }
 
-    public virtual void SetSortLayer(string name, int order)
+    public void SetSortLayer(string name, int order)
     {
     }
 
@@ -125,7 +125,7 @@ public class BaseUI(Node node) : Component(node)
     /// <summary>Lets a script run what the screen does each time it is enabled.</summary>
     public void OnEnable() => OnEnabled();
 
-    public virtual void OnRecvArgs(object? args)
+    public void OnRecvArgs(object? args)
     {
     }
 

@@ -60,7 +60,7 @@ public abstract class BaseUIManager(UIControlSystem system) : BaseScript
         InstantiateAsync();
     }
 
-    public virtual void InstantiateAsync()
+    public void InstantiateAsync()
     {
         var task = LoadTemplate();
         UISystem.Remember(GetAddressableKey(), task.AssetHandleKey);
@@ -129,7 +129,7 @@ public abstract class BaseUIManager(UIControlSystem system) : BaseScript
     }
 
     /// <summary>One step a frame while the screen is open.</summary>
-    public virtual void Update()
+    public void Update()
     {
     }
 

@@ -29,10 +29,10 @@ public class BaseCommonTipUI(Node node) : BaseUI(node)
     public virtual void GetChilds() => closeButton = GetChildComponent<Button>("Button_Close");
 
     /// <summary>By how much the message outgrows its room.</summary>
-    public virtual int ResizeBackground() => Math.Max(0, (int)(MessageHeight - MessageRoom));
+    public int ResizeBackground() => Math.Max(0, (int)(MessageHeight - MessageRoom));
 
     /// <summary>These dialogs fit their message into its room instead.</summary>
-    protected virtual float MessageHeight => 0;
+    protected float MessageHeight => 0;
 
     protected override void Release() => closeButton = null;
 }

@@ -58,7 +58,7 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
     {
     }
 
-    public virtual void OnButtonOKClick()
+    public void OnButtonOKClick()
     {
         okButtonCallback?.Invoke();
         if (isAutoDestroyAfterClickOK && !bDonDestroyObject)

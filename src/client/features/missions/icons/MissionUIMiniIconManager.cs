@@ -180,7 +180,6 @@ public sealed partial class MissionUIMiniIconManager : Component
         }
 
         _levelLimit = GameData.Instance.GetFixedMapDataManager().GetMapDataToLong(FIXED_KEY.DAILY_MISSION_LEVEL_LIMIT);
-        World.Log.Info($"DailyMissionButton的等級限制為{_levelLimit}");
         if (PlayerData.Instance.LvNum < _levelLimit)
         {
             ShowLocked(true);

@@ -101,7 +101,7 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
     /// <summary>Lifts the reward above the other layers of the screen; it can still be pressed.</summary>
     public void ShowRegularGroupForStart(string rLayerName, int rSortingOrder) => Lift(obj_RegularGroup, rLayerName, rSortingOrder, true);
 
-    /// <summary>The same, only to be looked at.</summary>
+    /// <summary>Lifts the reward above the other layers of the screen, only to be looked at.</summary>
     public void ShowPremiumGroupForStart(string rLayerName, int rSortingOrder) => Lift(obj_PremiumGroup, rLayerName, rSortingOrder, false);
 
     public void HideRegularGroupForStart() => Lower(obj_RegularGroup);

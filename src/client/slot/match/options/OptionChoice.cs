@@ -26,9 +26,6 @@ public abstract partial class OptionChoice : SlotFeature
 
     protected override Exit Exit => Exit.CheckState;
 
-    /// <summary>The player has come back to the choice, whose cards are open at once.</summary>
-    protected bool HasReturned { get; private set; }
-
     /// <summary>Seconds for which the cards can be pressed before the mystery is taken.</summary>
     protected abstract float ChoosesItselfAfter { get; }
 
@@ -60,7 +57,6 @@ public abstract partial class OptionChoice : SlotFeature
         _place.Call();
         yield return Wait.Until(() => _place.IsReady);
         Open();
-        HasReturned = false;
         Arrive();
         yield return _style.OpensIn;
         Hub.Sounds.Keep(_style.Music);
@@ -70,7 +66,6 @@ public abstract partial class OptionChoice : SlotFeature
     {
         _place.Call();
         Open();
-        HasReturned = true;
         Hub.Sounds.Keep(_style.Music);
     }
 
