@@ -144,6 +144,7 @@ public sealed class ComingBackTests
     [InlineData(2, "jackpot=1 prize=1", Gs.EnumCollectGameType.CollectQuivanneJp)]
     [InlineData(5, "meter=1 step=0 classic=0 classic=9", Gs.EnumCollectGameType.CollectG005Classic)]
     [InlineData(12, "respin=1 land=2 land=0 land=0 land=0", Gs.EnumCollectGameType.CollectG012Wheel)]
+    [InlineData(13, "pick=1 picks=4 shell=2", Gs.EnumCollectGameType.CollectG013WrapGame)]
     [InlineData(21, "respin=1 coin=2 land=12 land=0 land=0 land=0", Gs.EnumCollectGameType.CollectG021Wheel)]
     [InlineData(22, "jackpot=1 prize=2", Gs.EnumCollectGameType.CollectG022FastJp)]
     [InlineData(42, "point=1 wheel=0 free=1 games=1", Gs.EnumCollectGameType.CollectG042WheelGame)]
@@ -165,6 +166,21 @@ public sealed class ComingBackTests
                     new Gs.CommonFreeGameInfo { CurrGame = Gs.EnumGameType.GameFree, CurrRound = 5, MaxRound = 5, ReelScreenTable = round.BgReelScreenTable });
             }
         }));
+
+    /// <summary>These have other reels than the base game, whose last spin the entry shows.</summary>
+    [Theory]
+    [InlineData(26, Gs.EnumGameType.GameSuperfree)]
+    [InlineData(30, Gs.EnumGameType.GameMega)]
+    [InlineData(30, Gs.EnumGameType.GameSuperfree)]
+    public async Task Who_enters_between_rounds_is_not_led_to_free_games_that_only_an_old_count_tells_of(int machine, Gs.EnumGameType game)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine, new OtherServer().Changes<Gs.ReConnectInfo>(round =>
+            Games(round).Accessor.SetValue(round.Record, new Gs.CommonFreeGameInfo { CurrGame = game, CurrRound = 5, MaxRound = 5 })));
+        Assert.True(run.IsAtRest);
+        run.Spin();
+        run.PlayToEnd();
+    }
 
     /// <summary>A server may count further games only when they are played.</summary>
     [Theory]

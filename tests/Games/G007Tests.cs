@@ -8,7 +8,7 @@ public sealed class G007Tests
 {
     private const int Machine = 7;
 
-    private static OtherServer Barest => OtherServer.Barest()
+    private static OtherServer Barest => OtherServer.Barest(mayRefuse: true)
         .Omits<Gs.G007ExtraInfo>("reel_action_list voltaris_add_coins voltaris_all_coins")
         .Keeps<Gs.G007Map>("map_step")
         .Omits<Gs.APICollectResponse>("g007_extra_info")
@@ -39,16 +39,12 @@ public sealed class G007Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
-    /// <summary>The reply to the collect brings no record, and they were won in the last free game.</summary>
-    [Fact]
-    public async Task Behind_super_free_games_the_total_of_the_free_games_is_collected()
-    {
-        await using var servers = new TestServers();
-        using var run = CutRound.Enter(servers, Machine, new OtherServer().Omits<Gs.APICollectResponse>("g007_extra_info"));
-        servers.Force("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=1");
-        run.Spin();
-        run.PlayToEnd();
-    }
+    /// <summary>The reply to the collect brings no record, and they were won in the last free game, once with more of those.</summary>
+    [Theory]
+    [InlineData("free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=1")]
+    [InlineData("free=1 free=0 free=0 free=0 free=0 free=0 free=1 meter=0 meter=0 meter=0 meter=0 meter=0 meter=0 meter=1 step=1")]
+    public Task Behind_super_free_games_the_free_games_go_on_or_are_collected(string draws) =>
+        CutRound.EndsWithTheSameCoins(Machine, draws, new OtherServer { MayRefuse = true }.Omits<Gs.APICollectResponse>("g007_extra_info"));
 
     [Fact]
     public async Task In_a_respin_each_jackpot_bar_stands_on_what_it_pays()

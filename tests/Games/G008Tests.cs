@@ -26,6 +26,16 @@ public sealed class G008Tests
     public Task A_round_ends_with_the_same_coins_wherever_the_player_was_cut_off(string draws, Server against = Server.Ours) =>
         CutRound.EndsWithTheSameCoins(Machine, draws, against, Barest, Careless);
 
+    /// <summary>The large symbol of those was no coin.</summary>
+    [Fact]
+    public Task A_respin_of_the_base_game_goes_on_though_old_free_games_are_counted()
+    {
+        var reel = new Gs.ReelScreen { Symbols = { Enumerable.Repeat(new Gs.ReelSymbol { Id = 5 }, 7) } };
+        var old = new Gs.CommonFreeGameInfo { CurrGame = Gs.EnumGameType.GameFree, CurrRound = 6, MaxRound = 6, ReelScreenTable = new() { Screens = { reel, reel, reel } } };
+        return CutRound.EndsWithTheSameCoins(Machine, "respin=1 land=2 land=0 land=0 land=0", new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
+            entry.ReconnectInfo.G008ExtraInfo.FgCommonInfo ??= new(old)));
+    }
+
     [Fact]
     public async Task Games_won_just_before_a_cut_count_at_once()
     {

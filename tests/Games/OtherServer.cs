@@ -25,16 +25,17 @@ public sealed class OtherServer
     /// <summary>False as long as every reply has come out as it went in, so that nothing is proved.</summary>
     public bool HasDiffered { get; private set; }
 
-    /// <summary>It leaves so much standing that a machine may want to collect what was paid before.</summary>
+    /// <summary>It leaves so much standing, or tells so little, that a machine may want to collect what was paid before.</summary>
     public bool MayRefuse { get; init; }
 
     /// <summary>Sends no more than the common round needs, and no zero. <see cref="Keeps"/> and <see cref="Omits"/> pare the machine's own record down.</summary>
     /// <param name="besides">Fields of the replies that this machine reads as well.</param>
-    public static OtherServer Barest(string besides = "")
+    /// <param name="mayRefuse">See <see cref="MayRefuse"/>.</param>
+    public static OtherServer Barest(string besides = "", bool mayRefuse = false)
     {
         var unread = Names(Unread).Except(Names(besides)).ToList();
         var all = new MessageSearch(static _ => true);
-        var server = new OtherServer();
+        var server = new OtherServer { MayRefuse = mayRefuse };
         server._changes.Add(reply =>
         {
             var round = reply is Gs.APIEntryResponse { ReconnectInfo: { } saved } ? saved : reply;

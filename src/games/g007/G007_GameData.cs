@@ -15,6 +15,9 @@ public sealed partial class G007_GameData(Node node) : RoundData<Gs.G007ExtraInf
     /// <summary>The free games in which super free games were won. As long as these are played, the record counts only them.</summary>
     private Gs.CommonFreeGameInfo? _interrupted;
 
+    /// <summary>The last reply has not brought the machine's record.</summary>
+    public bool IsRecordMissing { get; private set; }
+
     public Gs.G007ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), MapWheelInfo = new() };
 
     /// <summary>The visible symbols after that.</summary>
@@ -29,11 +32,17 @@ public sealed partial class G007_GameData(Node node) : RoundData<Gs.G007ExtraInf
             _interrupted = currentGameType switch
             {
                 GameBase => null,
-                GameFree => new(last) { CurrRound = last.CurrRound + 1 },
+                GameFree => new(last)
+                {
+                    CurrRound = last.CurrRound + 1,
+                    ExtraRound = TriggerOf(GameFree) is null ? 0 : NumberOf("free.moreGames"),
+                    ReelScreenTable = currentScreenTable,
+                },
                 _ => last.CurrRound > 0 ? last : null,
             };
         }
 
+        IsRecordMissing = info is null;
         info ??= new(extraInfo)
         {
             FgCommonInfo = currentGameType switch
@@ -47,7 +56,7 @@ public sealed partial class G007_GameData(Node node) : RoundData<Gs.G007ExtraInf
         info.FgCommonInfo ??= new();
         if (info.FgCommonInfo.MaxRound == 0)
         {
-            info.FgCommonInfo.MaxRound = (uint)World.Art.Facts("g007").Numbers("free.games")[0];
+            info.FgCommonInfo.MaxRound = NumberOf("free.games");
         }
 
         info.Progress ??= extraInfo.Progress;
@@ -56,4 +65,6 @@ public sealed partial class G007_GameData(Node node) : RoundData<Gs.G007ExtraInf
         extraInfo = info;
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }
+
+    private uint NumberOf(string games) => (uint)World.Art.Facts("g007").Numbers(games)[0];
 }

@@ -66,6 +66,21 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
         yield return Wait.For(base.ShowFreeWin(win));
     }
 
+    /// <summary>
+    /// Only the record tells a player who has come back that these games were won in free games. Where the reply leaves it out, their total is
+    /// asked for; there may be none.
+    /// </summary>
+    protected override IEnumerator<Wait> Collect()
+    {
+        yield return Wait.For(base.Collect());
+        if (Hub.bIsRecover && Data is { IsRecordMissing: true, nextGameType: Gs.EnumGameType.GameBase } && Rounds.CurrRound == 0)
+        {
+            var great = Data.bigWinType;
+            yield return SendCollect();
+            Data.bigWinType = Data.bigWinType == Gs.EnumBigWinType.BigwinNone ? great : Data.bigWinType;
+        }
+    }
+
     protected override void EnterStage()
     {
         TakeReels();

@@ -24,11 +24,14 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         new(GameVoltaris, null, null, ResumeRespin),
         new(null, null, GameVoltaris, ResumeRespin, When: () => Data.collectGameType != CollectNone),
         new(GameFree, null, null, Hub.freeGame.FreeGameRecover),
-        new(GameBase, null, GameVoltaris, Hub.freeGame.FreeGameRecover, When: () => Rounds.CurrRound > 0),
+        new(GameBase, null, GameVoltaris, Hub.freeGame.FreeGameRecover, When: () => IsInFree),
         new(GameBase, null, GameFree, Hub.freeGame.FreeGameRecover),
     ];
 
     private new G008_GameData Data => Hub.gameData;
+
+    /// <summary>The last spin was a free game, or one of a respin in them: both tell of three reels. A count may be that of earlier games.</summary>
+    private bool IsInFree => Data.currentScreenTable?.Screens.Count == Hub.freeGame.reelMgr.Count;
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is not (GameFree or GameVoltaris);
 
@@ -72,7 +75,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     private void ResumeRespin()
     {
-        if (HasSpunFree || Data.nextGameType == GameFree)
+        if (IsInFree)
         {
             Hub.freeGame.ReturnToStage();
         }

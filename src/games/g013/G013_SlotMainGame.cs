@@ -33,7 +33,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameBase, CollectG013WrapGame, null, () => PickBonus.Begin(Data.Picks.CurrRound < Data.Picks.Coins.Count ? Phase.Play : Phase.Collect)),
+        new(GameBase, CollectG013WrapGame, null, () => PickBonus.Begin(HasPicksLeft ? Phase.Play : Phase.Collect)),
         new(GameWrap, null, null, PickBonus.Begin),
         NewFreeGames,
         FreeGamesUnderWay,
@@ -51,6 +51,8 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     private G013_CollectBar Meter => Hub.collectBar;
 
     private new G013_GameData Data => Hub.gameData;
+
+    private bool HasPicksLeft => Data.Picks.CurrRound < Data.Picks.Coins.Count;
 
     protected override void ReelsStopped() => Bubbles.ShowImmediatelyBubble();
 
@@ -84,6 +86,16 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
             Bubbles.InitBubble();
             Bubbles.ProduceBubble(GameBase);
             Bubbles.ShowMoveBubble(G013_BubbleManager.BET_BUBBLE_MOVE_TIME);
+        }
+    }
+
+    /// <summary>Picks under way are named as a collect, though their win is told only after the last.</summary>
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        base.TakeRecord(round);
+        if (HasPicksLeft)
+        {
+            Data.collectGameType = round.CollectGame;
         }
     }
 

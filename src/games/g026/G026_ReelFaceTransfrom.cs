@@ -148,7 +148,8 @@ public sealed partial class G026_ReelFaceTransfrom : Component
 
     public void DarkBG_WhiteOut(float rTime) => Darken(0, rTime);
 
-    private static int ClosedFaces(Gs.EnumGameType game) => game == GameSuperfree ? SUPER_REEL_FACE_AMOUNT : NORMAL_REEL_FACE_AMOUNT;
+    /// <summary>The symbols of a column before it grows, with the hidden ones.</summary>
+    public static int ClosedFaces(Gs.EnumGameType game) => game == GameSuperfree ? SUPER_REEL_FACE_AMOUNT : NORMAL_REEL_FACE_AMOUNT;
 
     /// <summary>Further faces come in above those that turn already.</summary>
     private static void TakeFaces(LongSymbol_TextDouble_Reel reel, TextDouble_ReelFace[] all, int count)

@@ -35,8 +35,12 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         new(GameSuper, null, null, Hub.wheelGame.Begin),
         NewFreeGames with { Go = BeginFreeAtWheel },
         FreeGamesUnderWay,
-        FreeTotal,
+        FreeTotal with { When = () => Rounds.CurrRound > 0 && !IsOldSuperCount },
     ];
+
+    /// <summary>Super free games have taller reels than the last spin: they were collected before it, and only their count stands.</summary>
+    private bool IsOldSuperCount =>
+        IsFreeSuper && Data.currentScreenTable is { Screens: [var first, ..] } && first.Symbols.Count < G026_ReelFaceTransfrom.ClosedFaces(GameSuperfree);
 
     private G026_SoundSystem Sounds => Hub.soundSystem;
 

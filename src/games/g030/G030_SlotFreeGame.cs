@@ -81,6 +81,11 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 
+    /// <summary>The last reply shows as many sets of reels as these games can have; otherwise only an old count tells of them.</summary>
+    internal bool IsOnScreen => Playing.Sets.Contains(SetsTold);
+
+    private int SetsTold => 1 + (Children?.List.Count ?? 0);
+
     private G030_SoundSystem Sounds => Hub.soundSystem;
 
     private G030_PanelManager Panels => Hub.panelManager;
@@ -178,7 +183,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         bool hasSpun = Rounds.CurrRound > 0;
         _counter.Node.Active = true;
         Panels.GoTo(Playing);
-        _step = hasSpun ? StepOf(1 + (Children?.List.Count ?? 0)) : 0;
+        _step = hasSpun ? StepOf(SetsTold) : 0;
         AddSets();
         Arrange(false, _step);
         Sets.SetFaces(hasSpun || Hub.bIsRecover ? Data.currentScreenTable : null, Children);
