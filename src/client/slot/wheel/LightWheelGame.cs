@@ -57,7 +57,7 @@ public abstract class LightWheelGame : SlotFeature
     protected abstract float ResultStays { get; }
 
     /// <summary>The wheel has won a jackpot, which waits to be collected. The kind alone may be left from an earlier one.</summary>
-    protected virtual bool HasJackpot => Data is { collectGameType: not Gs.EnumCollectGameType.CollectNone, decCollectGameWin: > 0 };
+    protected virtual bool HasJackpot => Data.collectGameType != Gs.EnumCollectGameType.CollectNone && JackpotWin > 0;
 
     /// <summary>What the jackpot's board shows.</summary>
     protected virtual decimal JackpotWin => Data.decCollectGameWin;
