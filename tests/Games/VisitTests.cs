@@ -61,6 +61,7 @@ public sealed class VisitTests
     [InlineData(23, "free=1 games=1", "meter=1 step=1 free=1 games=1 games=1")]
     [InlineData(23, "free=1 games=1", "meter=1 free=1 games=1 classic=10")]
     [InlineData(25, "wheel=1 slice=4", "wheel=1 slice=1 games=1")]
+    [InlineData(26, "wheel=1 slice=2", "wheel=1 slice=1 games=1 wolf=0")]
     [InlineData(27, "step=27 meter=1", "step=1 free=1 games=1 games=1 meter=0 meter=1")]
     [InlineData(30, Pond + "pots=4 lights=3 games=1 pots=0", Pond + "pots=3 lights=0 games=1 pots=12")]
     [InlineData(30, Pond + "pots=3 lights=0 games=1 pots=0", Pond + "pots=3 lights=7 games=1 pots=12")]
