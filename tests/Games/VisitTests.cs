@@ -55,7 +55,9 @@ public sealed class VisitTests
     [InlineData(15, "jackpot=1 prize=0", "jackpot=1 prize=3")]
     [InlineData(15, "free=1 games=1 meter=9", "free=1 games=2 free=1 games=1")]
     [InlineData(15, "free=1 games=1", "free=1 games=1 meter=9 jackpot=0 jackpot=1 prize=3")]
+    [InlineData(17, "free=1 games=1", "free=1 games=1")]
     [InlineData(20, "free=1 games=1 gifts=2", "free=1 games=1 gifts=2 free=1")]
+    [InlineData(20, "wheel=1 slice=1 slice=1 slice=1 slice=1 slice=15", "wheel=1 slice=1 slice=1 slice=1 slice=1 slice=1")]
     [InlineData(21, "free=1 games=1 large=0", "respin=1 free=1 land=34 games=1 large=0")]
     [InlineData(22, "jackpot=1 prize=0", "jackpot=1 prize=3")]
     [InlineData(23, "free=1 games=1", "meter=1 step=1 free=1 games=1 games=1")]
@@ -72,7 +74,7 @@ public sealed class VisitTests
     {
         Assert.Equal(await Play(null), await Play(Forgetful));
 
-        // The boards that open over what has won them, what the bar counts, and in the end the coins.
+        // The boards that open over what has won them, and when, what the bar counts, and in the end the coins.
         async Task<List<string>> Play(OtherServer? server)
         {
             await using var servers = new TestServers();
@@ -80,7 +82,7 @@ public sealed class VisitTests
             var seen = new List<string>();
             foreach (var asking in run.Game.slotGameManager.Boards.Node.FindAll<AskingBoard>())
             {
-                asking.Opened += () => seen.Add($"{asking.Board.Node.Name} {asking.Board.Number?.Text}, {Lit(run)} cells lit");
+                asking.Opened += () => seen.Add($"{run.Game.World.Time:F1} {asking.Board.Node.Name} {asking.Board.Number?.Text}, {Lit(run)} cells lit");
             }
 
             run.Asking += () => seen.Add(run.Bar.m_goFreeGamePanel.Active ? run.Bar.m_txtFreeGameTimes.Text : "");

@@ -75,7 +75,11 @@ public sealed class G020_WheelGame : SlotFeature
     protected override IEnumerator<Wait> Play()
     {
         bool isOver = Data.nextGameType != Gs.EnumGameType.GameWheel;
-        yield return Wait.For(CollectJackpot());
+        if (HasReturned)
+        {
+            yield return Wait.For(CollectJackpot());
+        }
+
         while (!isOver)
         {
             isOver = IsSuper;
