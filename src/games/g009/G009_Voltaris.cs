@@ -38,9 +38,9 @@ public sealed class G009_Voltaris : SpinCycle
 
     internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
 
-    private AskingBoard StartDialog => Hub.panelManager.m_VoltarisStartUI;
+    private AskingBoard StartBoard => Hub.panelManager.m_VoltarisStartUI;
 
-    private AskingBoard CollectDialog => Hub.panelManager.m_VoltarisCollectUI;
+    private AskingBoard CollectBoard => Hub.panelManager.m_VoltarisCollectUI;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
@@ -61,7 +61,7 @@ public sealed class G009_Voltaris : SpinCycle
         Hub.winSymbolSystem.WinSymbolInit();
         Hub.FreezeJackpots();
         Sounds.Heard?.FadeAway(FadingSounds.FadeTime);
-        yield return Wait.For(StartDialog.ShowsBest(Hub.Ingots, Data.currentScreenTable).Ask());
+        yield return Wait.For(StartBoard.ShowsBest(Hub.Ingots, Data.currentScreenTable).Ask());
         yield return Hub.mainUICtrl.VTXTrans.Show();
         PutUp();
         yield return 1;
@@ -124,7 +124,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
+        yield return Wait.For(CollectBoard.Collect(Data.decCollectGameWin));
         yield return Hub.mainUICtrl.VTXTrans.Show();
         Hub.RestartJackpots(_won);
         _vtxUICtrl.Hide();

@@ -22,7 +22,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     protected Gs.G014ExtraInfo Info => hub.gameData.extraInfo;
 
-    protected abstract AskingBoard CollectDialog { get; }
+    protected abstract AskingBoard CollectBoard { get; }
 
     protected virtual SceneCover Passage => hub.bullionexTransition;
 
@@ -151,8 +151,8 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected override IEnumerator<Wait> Collect()
     {
         Sounds.Stop(Music.G014_BGM_Bullionex);
-        CollectDialog.Caption(Info.IsJpGrand ? "g014_grand_win" : CollectDialog.Style.Caption);
-        yield return Wait.For(CollectDialog.Collect(Won));
+        CollectBoard.Caption(Info.IsJpGrand ? "g014_grand_win" : CollectBoard.Style.Caption);
+        yield return Wait.For(CollectBoard.Collect(Won));
         yield return Wait.For(Passage.Play(() =>
         {
             hub.bInBullionexGame = false;

@@ -68,7 +68,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     public override void PlayMusic()
     {
-        if (OnStage is not G018_SlotFreeGame { IsStill: true })
+        if (FreeOnStage is not G018_SlotFreeGame { IsStill: true })
         {
             base.PlayMusic();
         }

@@ -101,7 +101,7 @@ public sealed class G020_WheelGame : SlotFeature
     {
         _hub.winSymbolAniSystem.WinSymbolInit();
         _hub.Stage.GoTo(SlotStage.Wheel);
-        _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
+        _hub.gameJpManager!.Freeze(Data.extraInfo.JpRandEachPrize);
         _stage.Open(_hub.PlayedBet, _currentWheel);
         ShowSpinsToCome();
     }

@@ -34,12 +34,12 @@ public sealed partial class G026_GameManager(Node node) : FeatureHub(node)
     public override FadingSounds Sounds => soundSystem;
 
     /// <summary>From the wheel until the base game is back, the jackpots stand on what they pay.</summary>
-    public void HoldJackpots(bool holds)
+    public void KeepJackpotsFrozen(bool areFrozen)
     {
-        gameJpManager!.Enabled = !holds;
-        if (holds)
+        gameJpManager!.Enabled = !areFrozen;
+        if (areFrozen)
         {
-            StandJackpotsOn(gameData.extraInfo.JpRandEachPrize);
+            FreezeJackpots(gameData.extraInfo.JpRandEachPrize);
         }
     }
 

@@ -59,6 +59,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     protected override IStopTiming MakeLanding() => LandingOf(Cells);
 
+    /// <summary>Hangs the feature's steps on all cells.</summary>
     protected virtual void SetReelCB()
     {
         for (int cell = 0; cell < CellCount; cell++)

@@ -18,7 +18,7 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>The stage of free games stands, whoever spins them.</summary>
     public bool bInFreeGame { get; set; }
 
-    /// <summary>They are super free games, also those that a machine plays as a feature of another kind.</summary>
+    /// <summary>The free games on the stage are super free games, also those that a machine plays as a feature of another kind.</summary>
     public bool bInSuperFreeGame { get; set; }
 
     /// <summary>Off while free games run; on once they are collected and their total may be shown.</summary>
@@ -27,7 +27,7 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>The reels of the base game.</summary>
     public abstract IReelRow MainReels { get; }
 
-    /// <summary>Their settings, with one list of pictures for all.</summary>
+    /// <summary>What the main reels share: their pace, and one list of pictures for all.</summary>
     public ReelData reelData { get => MainReels.Settings; set => MainReels.Settings = value; }
 
     /// <summary>The count of the free game.</summary>
@@ -45,7 +45,7 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>The lowest bet that fills the machine's meter; without one it is locked.</summary>
     public decimal TodaysMeterBet() => Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue);
 
-    /// <summary>For meters that go by the one that held when an interrupted round began.</summary>
+    /// <summary>The same bet as it was when an interrupted round began, for meters that go by that.</summary>
     public decimal RecordedMeterBet() => bIsRecover && Data.reConnectInfo is { } round
         ? ServerNumber.DecimalIn(round.LastFeatureBetRecord.FirstOrDefault()) ?? decimal.MaxValue
         : TodaysMeterBet();
@@ -68,11 +68,11 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     })];
 
     /// <summary>What a round's jackpots pay is fixed with its paid spin, so their bars stand until the round is over.</summary>
-    public void KeepJackpots(bool areKept)
+    public void HoldJackpots(bool areHeld)
     {
         foreach (var bar in (gameJpManager?.list_JpNumAni ?? []).Concat(featureJpManager?.list_JpNumAni ?? []))
         {
-            bar.IsHeld = areKept;
+            bar.IsHeld = areHeld;
         }
     }
 
@@ -100,7 +100,7 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     {
         if (gameJpManager.Exists())
         {
-            StandJackpotsOn(Data.vecVoltarisRandJp);
+            FreezeJackpots(Data.vecVoltarisRandJp);
         }
     }
 }

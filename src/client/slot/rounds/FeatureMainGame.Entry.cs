@@ -54,7 +54,7 @@ public abstract partial class FeatureMainGame
         }
 
         Hub.featureJpManager?.SetJpBase(Hub.RoundBet);
-        Hub.KeepJackpots(true);
+        Hub.HoldJackpots(true);
         OpenParts();
     }
 

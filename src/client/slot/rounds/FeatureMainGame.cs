@@ -45,7 +45,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
         SetButton(SpinBtnState.Disable);
-        Begun = feature as FreeGame ?? Begun;
+        FreeBegun = feature as FreeGame ?? FreeBegun;
         if (feature is not FreeGame)
         {
             // Free games bring their bet with their stage.
@@ -107,7 +107,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public override void CollectedMoneyCB()
     {
         BringMusicBack();
-        Hub.KeepJackpots(false);
+        Hub.HoldJackpots(false);
         base.CollectedMoneyCB();
         _parts.ForEach(part => part.RoundEnds());
     }
@@ -143,7 +143,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override void SpinBegins()
     {
-        OnStage?.CountNext();
+        FreeOnStage?.CountNext();
         _parts.ForEach(part => part.SpinBegins());
     }
 

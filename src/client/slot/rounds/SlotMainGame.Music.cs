@@ -11,6 +11,7 @@ public abstract partial class SlotMainGame
 
     public MachineCues Cues => OwnSounds?.Cues ?? MachineCues.None;
 
+    /// <summary>Tunes and sounds of the machine; none for one that has only the common sounds.</summary>
     protected virtual FadingSounds? OwnSounds => null;
 
     /// <summary>The music of what is played now.</summary>

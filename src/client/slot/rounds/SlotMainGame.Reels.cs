@@ -94,6 +94,7 @@ public abstract partial class SlotMainGame
         ReelWaitStopCB(reel);
     }
 
+    /// <summary>A reel has reached its place and only swings on; this is when it is heard.</summary>
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
     private void TurnReels()

@@ -29,7 +29,7 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary>Seconds in which a tune that has sunk rises to its own volume.</summary>
     public float RiseTime { get; init; } = FadingSounds.FadeTime;
 
-    /// <summary>So does one that was silenced before it ended; otherwise it begins at its own volume.</summary>
+    /// <summary>A tune that was silenced rises when it comes back, too; otherwise it begins at its own volume.</summary>
     public bool RisesFromSilence { get; init; }
 
     /// <summary>The music fades away when the player does nothing after a round.</summary>
