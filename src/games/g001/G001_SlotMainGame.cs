@@ -16,9 +16,6 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     [Scene] public G001_GameManager g001_GameManager = null!;
 
-    /// <summary>The last reel holds jackpots only.</summary>
-    protected override int SymbolReels => MainReels;
-
     protected override AudioSourceCtrl? Music => Sounds.Entry(g001_GameManager.Music);
 
     protected override G001_GameManager Hub => g001_GameManager;

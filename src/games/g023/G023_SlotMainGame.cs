@@ -22,8 +22,6 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override G023_GameManager Hub => g023_GameManager;
 
-    protected override int SymbolReels => MainReels;
-
     protected override AudioSourceCtrl? Music => Hub.Music;
 
     protected override bool MayLand => base.MayLand && !Hub.reelAction.bReelAction;

@@ -9,9 +9,6 @@ public abstract partial class FeatureMainGame
 
     protected override bool MayLand => base.MayLand && !_areReelsHeld;
 
-    /// <summary>Reels that show the machine's symbols.</summary>
-    protected virtual int SymbolReels => Reels.Count;
-
     private List<Text_Reel> TextReels => ((TextReelHub)Hub).reelMgr.m_vecReel;
 
     /// <summary>Writes on a face what its symbol carries.</summary>
@@ -23,7 +20,7 @@ public abstract partial class FeatureMainGame
     public virtual void SetBaseReelCB()
     {
         TextReels.ForEach(reel => (reel.m_actWaitStopOver, reel.m_actStopOver) = (LandReel, ReelStopOverCB));
-        foreach (var reel in TextReels.Take(SymbolReels))
+        foreach (var reel in TextReels.Where(static reel => !reel.IsClientsOwn))
         {
             reel.actExtra = ReelFaceExtraInfoCheck;
         }
