@@ -47,7 +47,7 @@ public class LockedStrip : Component, IMachinePart
     /// <summary>Seconds until the explanation closes by itself, if it does.</summary>
     protected virtual float? NoticeStays => 5;
 
-    public virtual void Open(bool isResumed) => btnCoinIntro.Interactable = !isResumed;
+    public virtual void Open(bool hasReturned) => btnCoinIntro.Interactable = !hasReturned;
 
     public virtual void FollowBet(decimal bet, bool isFirst) => Lock.FollowBet(bet, isFirst);
 
