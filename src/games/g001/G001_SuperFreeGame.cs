@@ -92,7 +92,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
     /// <summary>Ends after the last spin.</summary>
     internal IEnumerator<Wait> Spins() => Play();
 
-    protected override bool HasResult() => base.HasResult() && !bNeedShowAddPig;
+    protected override bool MayLand => base.MayLand && !bNeedShowAddPig;
 
     protected override void SpinOffered() => Hub.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 

@@ -73,7 +73,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         FadeMusicTo(.5f);
         Sounds.Play(Sound.G013_SE_CallFG);
         Wins.ShowWinForecast();
-        HoldReels(ForecastTime, () => FadeMusicTo(1));
+        LandAfter(ForecastTime, () => FadeMusicTo(1));
     }
 
     /// <summary>The bubbles of another bet rise into their places.</summary>

@@ -62,7 +62,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>Nothing holds them; a spin that wins a wheel tells so as soon as its reply is here.</summary>
-    protected override bool HoldsReels()
+    protected override bool KeepsTurning()
     {
         if (Data.nextGameType is GameWheel or GameSuper && !_isForecast)
         {

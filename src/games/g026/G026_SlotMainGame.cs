@@ -82,7 +82,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>All reels turn on through an omen, and all but the first until the frame has opened.</summary>
-    protected override bool HoldsReels()
+    protected override bool KeepsTurning()
     {
         if (Wins.IfHaveWinForecast())
         {

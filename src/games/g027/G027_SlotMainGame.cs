@@ -53,7 +53,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         Sounds.Play(Sound.G027_LSE_FGTrigger);
         _forecast.Play();
-        HoldReels(ForecastTime);
+        LandAfter(ForecastTime);
     }
 
     /// <summary>What frames have paid is not part of it.</summary>

@@ -202,7 +202,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
         }
 
         _broughtUp = null;
-        var landing = _landing = new ReelStopTiming(Cabinet.Reels) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse };
+        var landing = _landing = new ReelStopTiming(Cabinet.Reels) { MayLand = () => Hub.gameNetwork.bReceiveSpinResponse };
         Cabinet.Start();
         landing.Spin();
         Link.SendStep();

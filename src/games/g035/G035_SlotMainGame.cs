@@ -139,7 +139,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         Hub.transitionSpineCtrl.ShowSpine_BigWin();
         Sounds.Play(Sound.G035_LSE_FGTrigger);
         FadeMusicTo(.2f, 0);
-        HoldReels(G035_TransitionSpineCtrl.BigWinTime, () => FadeMusicTo(1, 0));
+        LandAfter(G035_TransitionSpineCtrl.BigWinTime, () => FadeMusicTo(1, 0));
     }
 
     private IEnumerator<Wait> AskForRespin()

@@ -176,7 +176,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         Hub.winSymbolAniSystem.SpinSetWild();
     }
 
-    protected override bool HoldsReels() => Hub.HoldsReels;
+    protected override bool KeepsTurning() => Hub.KeepsTurning;
 
     protected override void ReelWaitStopCB(int reel)
     {

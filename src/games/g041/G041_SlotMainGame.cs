@@ -95,7 +95,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         HideTails();
     }
 
-    protected override bool HoldsReels() =>
+    protected override bool KeepsTurning() =>
         !Hub.wildHitManager.isHitFinish || !Hub.forecastSystem.isForecastStopReel && Reels.m_iReelStopCount == Reels.Count - 1;
 
     protected override int FocusBegins(int reel)

@@ -83,7 +83,7 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         bIsCheckForecast = false;
     }
 
-    protected override bool HoldsReels()
+    protected override bool KeepsTurning()
     {
         if (!bIsCheckForecast && Data.nextGameType is GameFree or GameVoltaris && World.Random.Range(0, 10) < ForecastsInTen)
         {

@@ -143,13 +143,13 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected virtual IStopTiming MakeLanding() => LandingOf(Reels);
 
     protected ReelStopTiming LandingOf(IReelRow reels, Func<int, int>? moreWraps = null) =>
-        new(reels) { HasResult = HasResult, CanStop = Bar.OfferStop, IsHeld = HoldsReels, MoreWraps = moreWraps };
+        new(reels) { MayLand = () => MayLand, CanStop = Bar.OfferStop, KeepsTurning = KeepsTurning, MoreWraps = moreWraps };
 
     /// <summary>No reel lands and none can be stopped before this holds.</summary>
-    protected virtual bool HasResult() => Hub.gameNetworkBase.bReceiveSpinResponse;
+    protected virtual bool MayLand => Hub.gameNetworkBase.bReceiveSpinResponse;
 
-    /// <summary>Asked with every step once the reply is here; no reel lands by itself as long as it holds.</summary>
-    protected virtual bool HoldsReels() => false;
+    /// <summary>Asked with every step once the reply is here. While it holds, reels land only when the player stops them.</summary>
+    protected virtual bool KeepsTurning() => false;
 
     /// <summary>The reels land for the feature from now on, and run on the next tapes.</summary>
     protected virtual void TakeReels()

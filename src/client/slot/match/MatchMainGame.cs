@@ -29,7 +29,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         base.SpinBegins();
         if (Hub.bInFreeGame && Rounds.CurrRound == 0)
         {
-            HoldReels(((MatchFreeGame)FreeOnStage!).AddWilds());
+            LandAfter(((MatchFreeGame)FreeOnStage!).AddWilds());
         }
     }
 
