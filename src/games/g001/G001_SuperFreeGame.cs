@@ -102,7 +102,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
     }
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         if (bNeedShowAddPig)
         {

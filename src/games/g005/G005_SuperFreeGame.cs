@@ -43,7 +43,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
     }
 
-    protected override void SpinTaken() => superFgWildCtrl.GroupEnd();
+    protected override void ReelsTurn() => superFgWildCtrl.GroupEnd();
 
     protected override IEnumerator<Wait> ShowResult()
     {

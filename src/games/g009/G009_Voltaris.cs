@@ -77,7 +77,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override void SpinRefused() => Play(SlotCommonAudioSource.SE_Slot_PressButton);
 
-    protected override void SpinTaken() => _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Math.Max(0, Data.voltarisRemainingTimes - 1));
+    protected override void ReelsTurn() => _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Math.Max(0, Data.voltarisRemainingTimes - 1));
 
     protected override IEnumerator<Wait> ShowResult()
     {

@@ -114,7 +114,7 @@ public sealed partial class G012_Titanex : SpinCycle
     protected override void SpinOffered() => Sounds.Keep(Music.Titanex, FadingSounds.FadeTime);
 
     /// <summary>With the last spin the sign goes for good, also when a chilli brings more of them.</summary>
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         int left = Data.titanexRemainingTimes = Math.Max(0, Data.titanexRemainingTimes - 1);
         if (left == 0)

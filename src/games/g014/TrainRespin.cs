@@ -110,7 +110,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     /// <summary>Nothing waits for the bar: the last coin counts on below the board.</summary>
     protected override Wait BeforeNext() => Wait.Frame;
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         Board.ShowRemainingTimes(Board.iCurrentRemainingTimes - 1);
         Sounds.Play(Sound.G014_SE_BullionexSpin);

@@ -50,7 +50,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         yield return Wait.For(base.ShowFreeStart());
     }
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         if (bNeedShowAddPumpkin)
         {

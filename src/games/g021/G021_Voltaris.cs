@@ -110,7 +110,7 @@ public sealed class G021_Voltaris : SpinCycle
 
     protected override void SpinOffered() => Sounds.Keep(Music.G021_BGM_Voltaris);
 
-    protected override void SpinTaken() => _signs.ShowRemainingTimes(_signs.iCurrentRemainingTimes - 1);
+    protected override void ReelsTurn() => _signs.ShowRemainingTimes(_signs.iCurrentRemainingTimes - 1);
 
     protected override IEnumerator<Wait> ShowResult()
     {

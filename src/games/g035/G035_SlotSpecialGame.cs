@@ -96,7 +96,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         board.Tease = _isTeasing ? (cell, landed) => Run(WaitSpecialReelWaitStop(cell, landed)) : null;
     }
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         Sounds.Keep(RespinMusic, _isLastChance ? 0 : .5f);
         if (_isLastChance)

@@ -190,8 +190,8 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     {
     }
 
-    /// <summary>The loop has taken the spin.</summary>
-    protected virtual void SpinTaken()
+    /// <summary>The reels have begun to turn, a frame after <see cref="SpinBegins"/>.</summary>
+    protected virtual void ReelsTurn()
     {
     }
 
@@ -243,7 +243,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         etWait.After(SpinsItselfAfter, SpinByItself);
         yield return Wait.Until(() => bSpinClicked);
         bSpinClicked = false;
-        SpinTaken();
+        ReelsTurn();
         Now = Step.WaitStop;
         yield return Wait.Until(() => Landing.IsOver);
         SetButton(SpinBtnState.Disable);

@@ -127,6 +127,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         slotGameManager = link.slotGameManager = hub;
         hub.slotGameData = link.slotGameData = data;
         hub.gameNetworkBase = link;
+        link.ReplyCame += ReplyCame;
         slotStateBase = new SlotStateBase(hub.Node);
     }
 

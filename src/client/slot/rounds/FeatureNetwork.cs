@@ -11,8 +11,8 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
     private const int ScattersForSuspense = 2;
 
-    /// <summary>Round and record hold the reply.</summary>
-    public event Action<Gs.APISpinResponse>? SpinTaken;
+    /// <summary>The reply to a spin is in the round and in the machine's record.</summary>
+    public event Action<Gs.APISpinResponse>? ReplyCame;
 
     protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
@@ -44,7 +44,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
         }
 
         Hub.MainReels.m_iFocusReel = HasSuspense(response.CurrGame) ? FocusReel(LandsOn(response.CurrReelScreenTable)) : -1;
-        SpinTaken?.Invoke(response);
+        ReplyCame?.Invoke(response);
     }
 
     /// <summary>A screen of the reply; without one the main reels land on their last results once more.</summary>
