@@ -112,7 +112,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         ClearWins();
         yield return .5f;
         yield return MeterRests();
-        Music!.FadeAway(FadingSounds.FadeTime);
+        Music!.FadeAway(MachineSounds.FadeTime);
         Hub.wheelBonus.Begin();
     }
 

@@ -60,7 +60,7 @@ public sealed class G009_Voltaris : SpinCycle
     {
         Hub.winSymbolSystem.WinSymbolInit();
         Hub.FreezeJackpots();
-        Sounds.Heard?.FadeAway(FadingSounds.FadeTime);
+        Sounds.Heard?.FadeAway(MachineSounds.FadeTime);
         yield return Wait.For(StartBoard.ShowsBest(Hub.Ingots, Data.currentScreenTable).Ask());
         yield return Hub.mainUICtrl.VTXTrans.Show();
         PutUp();
@@ -95,7 +95,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Sounds.Heard?.FadeAway(FadingSounds.FadeTime);
+        Sounds.Heard?.FadeAway(MachineSounds.FadeTime);
         Sounds.Play(Sound.G009_LSE_EndGame);
         _vtxUICtrl.ShowCompleted();
         yield return Sounds.GetSoundDuration((int)Sound.G009_LSE_EndGame);

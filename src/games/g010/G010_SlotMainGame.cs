@@ -48,7 +48,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     ];
 
     /// <summary>Super free games are played, or wait for a player who comes back. When they are collected, their count may still stand.</summary>
-    private bool HasSpunSuper => Rounds.CurrRound > 0 && Data.currentGameType == GameSuperfree && (Hub.bInSuperFreeGame || FreeBegun is null);
+    private bool HasSpunSuper => Rounds.CurrRound > 0 && Data.currentGameType == GameSuperfree && (Hub.bInSuperFreeGame || Begun is null);
 
     private G010_SoundSystem Sounds => Hub.soundSystem;
 
@@ -122,7 +122,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         if (!isMore)
         {
             // After free games the tune fades within that time.
-            return FallSilent(Hub.bInFreeGame ? BeforeSuperFree - FadingSounds.FadeTime : BeforeSuperFree);
+            return FallSilent(Hub.bInFreeGame ? BeforeSuperFree - MachineSounds.FadeTime : BeforeSuperFree);
         }
 
         ClearWins();

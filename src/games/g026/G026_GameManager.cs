@@ -31,7 +31,7 @@ public sealed partial class G026_GameManager(Node node) : FeatureHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     /// <summary>From the wheel until the base game is back, the jackpots stand on what they pay.</summary>
     public void KeepJackpotsFrozen(bool areFrozen)

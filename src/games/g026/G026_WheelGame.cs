@@ -77,7 +77,7 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
     {
         yield return Wait.For(base.Play());
         hub.soundSystem.FadeOut(WheelMusic);
-        yield return FadingSounds.FadeTime;
+        yield return MachineSounds.FadeTime;
         WheelMusic.Stop();
     }
 

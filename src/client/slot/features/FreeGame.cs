@@ -211,7 +211,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     }
 
     /// <summary>Further games have been told, and their tune, which has made room for that, comes back.</summary>
-    protected virtual void BringMusicBack() => Hub.Sounds.Keep(Music, FadingSounds.FadeTime);
+    protected virtual void BringMusicBack() => Hub.Sounds.Keep(Music, MachineSounds.FadeTime);
 
     /// <summary>A board in the style that it has in the games that are played now.</summary>
     protected static AskingBoard Dressed(AskingBoard board, BoardStyle? style)
@@ -228,7 +228,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     private void TakeStage()
     {
-        Game.FreeBegun = this;
+        Game.Begun = this;
         (Hub.bInFreeGame, Hub.bInSuperFreeGame) = (true, IsSuper);
         Game.Playing = this;
         Hub.Stage.LeaveFor(Place);

@@ -24,7 +24,7 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     public RoundData Data => (RoundData)slotGameData;
 
     /// <summary>The machine's own sounds.</summary>
-    public abstract FadingSounds Sounds { get; }
+    public abstract MachineSounds Sounds { get; }
 
     /// <summary>The hub of the machine on whose screen a node lies.</summary>
     public static T Of<T>(Node node)

@@ -10,7 +10,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 {
     private readonly List<IMachinePart> _parts = [];
 
-    protected override FadingSounds OwnSounds => Hub.Sounds;
+    protected override MachineSounds OwnSounds => Hub.Sounds;
 
     protected internal override bool AddsWins => Hub.bInFreeGame || Hub.bInSuperFreeGame;
 
@@ -45,7 +45,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
         SetButton(SpinBtnState.Disable);
-        FreeBegun = feature as FreeGame ?? FreeBegun;
+        Begun = feature as FreeGame ?? Begun;
         if (feature is not FreeGame)
         {
             // Free games bring their bet with their stage.
