@@ -129,11 +129,11 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         return GameWait.Nothing();
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameVoltaris => LeaveForRespin(),
         GameWheel => LeaveForWheel(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     private IEnumerator<Wait> ShowMoons(bool isMore)

@@ -156,7 +156,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameWrap ? LeaveForPicks() : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == GameWrap ? LeaveForPicks() : base.LeadTo(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {

@@ -163,10 +163,10 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         yield return isMore ? 3 : 3.5f;
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameClassic => LeadToClassic(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     private IEnumerator<Wait> LeadToClassic()

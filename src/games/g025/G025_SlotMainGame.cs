@@ -127,8 +127,8 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         Hub.panelManager.SuperNoticeBoardFx = Hub.bInSuperFreeGame && Data is { decWinNum: > 0, vecWinFacePos.Count: > 0 };
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? GoToWheel() : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) =>
+        feature is GameWheel or GameSuper ? GoToWheel() : base.LeadTo(feature);
 
     /// <summary>The music has faded and plays on unheard, so that it can come back.</summary>
     private IEnumerator<Wait> GoToWheel()

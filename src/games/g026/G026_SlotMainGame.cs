@@ -162,8 +162,8 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? LeadTo(Hub.wheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) =>
+        feature is GameWheel or GameSuper ? LeadTo(Hub.wheelGame.Begin, ShowWheelTrigger()) : base.LeadTo(feature);
 
     /// <summary>The wheel still shows what it has won.</summary>
     private void BeginFreeAtWheel()

@@ -105,7 +105,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.GoOn());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateSpecialGame() : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateSpecialGame() : base.LeadTo(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {

@@ -176,8 +176,8 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         return base.WaitShowWin();
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? LeadTo(g041_slotWheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) =>
+        feature is GameWheel or GameSuper ? LeadTo(g041_slotWheelGame.Begin, ShowWheelTrigger()) : base.LeadTo(feature);
 
     /// <summary>After a feature the base game takes a breath.</summary>
     protected override IEnumerator<Wait> GoOnBase()

@@ -34,7 +34,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     }
 
     /// <summary>The features show by themselves what has won them.</summary>
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == matchGame.Kind ? Begin(matchGame) : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == matchGame.Kind ? Begin(matchGame) : base.LeadTo(feature);
 
     protected internal override IEnumerator<Wait> ShowTrigger(bool isMore)
     {

@@ -134,7 +134,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     private static string UnknownGame(Gs.EnumGameType game) => $"Invalid next gameType : {game}.";
 
     /// <summary>Shows what has won a feature, and begins it. One that the machine does not know is settled, so that the player can go on.</summary>
-    protected virtual IEnumerator<Wait> Leave(Gs.EnumGameType feature)
+    protected virtual IEnumerator<Wait> LeadTo(Gs.EnumGameType feature)
     {
         World.Log.Error(UnknownGame(feature), this);
         return GoOnBase();
@@ -175,7 +175,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     /// <summary>Leads to what the server has named next.</summary>
     protected virtual IEnumerator<Wait> GoOn() =>
-        Data.nextGameType == Gs.EnumGameType.GameBase ? GoOnBase() : Free is not null && IsFreeNext ? GoOnFree() : Leave(Data.nextGameType);
+        Data.nextGameType == Gs.EnumGameType.GameBase ? GoOnBase() : Free is not null && IsFreeNext ? GoOnFree() : LeadTo(Data.nextGameType);
 
     /// <summary>Free games are collected, any other round is settled.</summary>
     protected virtual IEnumerator<Wait> GoOnBase() => Free is not null && Hub.bInFreeGame ? EndFreeGames() : EndRound();
