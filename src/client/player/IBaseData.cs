@@ -5,7 +5,7 @@ public abstract class IBaseData
 {
     public abstract void Reset();
 
-    /// <summary>Refreshes what is worked out from the data; most have nothing of the kind.</summary>
+    /// <summary>Scripts may call it. Nothing is worked out from the data that would have to be refreshed.</summary>
     public void Update()
     {
     }
