@@ -16,7 +16,7 @@ public class ISlotMainGameBase(Node node) : Component(node)
     /// <summary>A spin was started and the state machine has not taken it yet.</summary>
     public bool bSpinClicked { get; protected set; }
 
-    /// <summary>The player stopped the reels of this round.</summary>
+    /// <summary>The player has stopped the reels of this spin.</summary>
     public bool bStopClicked { get; protected set; }
 
     private BarBottomGame Bar => slotGameManager.barBottomGame;
