@@ -128,4 +128,29 @@ public sealed class G010Tests
         run.WaitUntil(() => G010_GameManager.Instance.panelManager.SuperFreeExtra.Board.Node.Active);
         run.PlayToEnd();
     }
+
+    [Fact]
+    public async Task Free_games_that_super_free_games_have_interrupted_go_on_without_a_press()
+    {
+        var server = new OtherServer().Changes<Gs.APIEntryResponse>(entry =>
+        {
+            if (entry is { CurrGame: Gs.EnumGameType.GameSuperfree, NextGame: Gs.EnumGameType.GameFree })
+            {
+                entry.ReconnectInfo.G010ExtraInfo.FgCommonInfo = new() { CurrGame = Gs.EnumGameType.GameFree, CurrRound = 3, MaxRound = 10 };
+            }
+        });
+        await using var servers = new TestServers();
+        using (var run = CutRound.Enter(servers, Machine))
+        {
+            servers.Force("meter=1 step=19 free=1 games=2 games=2");
+            run.Spin();
+
+            // The paid spin, two super free games and their collect.
+            run.PlayToReply(4, 1);
+        }
+
+        using var back = CutRound.Enter(servers, Machine, server);
+        back.WaitUntil(() => back.Replies == 1);
+        Assert.True(server.HasDiffered);
+    }
 }

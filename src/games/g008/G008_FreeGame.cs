@@ -49,7 +49,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     private G008_UICtrl Screen => Hub.mainUICtrl;
 
-    /// <summary>Goes on with the next game, or at the total, without board and mist.</summary>
+    /// <summary>Goes on with the next game, or at the total, without board and passage.</summary>
     public void FreeGameRecover() => Begin(Phase.Play);
 
     protected override void ReelWaitStopCB(int reel)

@@ -46,7 +46,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     private bool IsFullInFree => Hub.bInFreeGame && vtxSymbolCount >= ManyInFree;
 
-    /// <summary>Goes on with the next spin, or with the coins' count, without board and mist.</summary>
+    /// <summary>Goes on with the next spin, or with the coins' count, without board and passage.</summary>
     public void VoltarisRecover() => Begin(Phase.Play);
 
     public override void ReelStopOverCB(int iReelNum)

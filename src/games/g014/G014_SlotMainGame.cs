@@ -10,7 +10,6 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
 
     public G014_GameManager g014_GameManager;
 
-
     protected override G014_GameManager Hub => g014_GameManager;
 
     /// <summary>A feature that has not begun waits below an empty bar.</summary>

@@ -107,10 +107,10 @@ public sealed class G014_VoltarisUI : Component
 
     public void WinFrameGrandJPWin() => _flashes[^1].Play();
 
-    /// <summary>The win frame stands above the dark.</summary>
+    /// <summary>The win frame stands above the dark, below the board and its treasure.</summary>
     public IEnumerator<Wait> ShowGrandJpWonPanel(decimal prize)
     {
-        var above = Node.Parent!.Box("above-boards", 0, 0, 1, 1).Stands(new Place(0, 92, 1280, 720), new Place(0, 490, 720, 1280));
+        var above = Node.Parent!.Box("above-boards", 0, 0, 1, 1).Stands(new Place(0, 92, 1280, 720), new Place(46, 640, 720, 1280));
         above.Window = WindowFit.Form;
         _frame.MoveTo(above);
         _hub.panelManager.GrandWon.ShowWin(prize);
