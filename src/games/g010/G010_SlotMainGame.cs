@@ -49,7 +49,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     /// <summary>Super free games are played, or wait for a player who comes back. When they are collected, their count may still stand.</summary>
     private bool HasSpunSuper => Rounds.CurrRound > 0 && Data.currentGameType == GameSuperfree
-        && (Hub.bInSuperFreeGame || (Begun is null && Rounds.CurrRound == Rounds.MaxRound));
+        && (Hub.bInSuperFreeGame || (FreeBegun is null && Rounds.CurrRound == Rounds.MaxRound));
 
     private G010_SoundSystem Sounds => Hub.soundSystem;
 

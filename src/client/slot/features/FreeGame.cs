@@ -228,7 +228,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     private void TakeStage()
     {
-        Game.Begun = this;
+        Game.FreeBegun = this;
         (Hub.bInFreeGame, Hub.bInSuperFreeGame) = (true, IsSuper);
         Game.Playing = this;
         Hub.Stage.LeaveFor(Place);

@@ -10,10 +10,10 @@ public abstract partial class FeatureMainGame
     protected virtual FreeGame? Free { get; init; }
 
     /// <summary>The free games that were begun last. They may be on the way to their stage, or have left it.</summary>
-    protected internal FreeGame? Begun { get; internal set; }
+    protected internal FreeGame? FreeBegun { get; internal set; }
 
     /// <summary>The free games whose stage stands; none in the base game.</summary>
-    public FreeGame? FreeOnStage => Hub.bInFreeGame ? Begun : null;
+    public FreeGame? FreeOnStage => Hub.bInFreeGame ? FreeBegun : null;
 
     protected internal override AudioSourceCtrl? Music => FreeOnStage is { } games ? games.Music : Cues.Music;
 
@@ -26,9 +26,9 @@ public abstract partial class FeatureMainGame
     /// <summary>Free games that were won on the way count from now on.</summary>
     public void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
 
-    public override void WaitShowFreeStartCB() => Begun!.WaitShowSpecialStartCB();
+    public override void WaitShowFreeStartCB() => FreeBegun!.WaitShowSpecialStartCB();
 
-    public override bool PassWaitFreeStartCB() => Begun!.PassWaitSpecialStartCB();
+    public override bool PassWaitFreeStartCB() => FreeBegun!.PassWaitSpecialStartCB();
 
     /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
@@ -72,7 +72,7 @@ public abstract partial class FeatureMainGame
         bSpinClicked = false;
     }
 
-    public override void WaitFreeFinishCB() => Begun!.WaitSpecialFinishCB();
+    public override void WaitFreeFinishCB() => FreeBegun!.WaitSpecialFinishCB();
 
     public override bool PassWaitFreeCollectClickedCB() => Hub.bFreeCollectedCanShowWin;
 

@@ -45,7 +45,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
         SetButton(SpinBtnState.Disable);
-        Begun = feature as FreeGame ?? Begun;
+        FreeBegun = feature as FreeGame ?? FreeBegun;
         if (feature is not FreeGame)
         {
             // Free games bring their bet with their stage.
