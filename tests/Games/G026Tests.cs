@@ -17,7 +17,7 @@ public sealed class G026Tests
         .Omits<Gs.CommonFreeGameInfo>("reel_screen_table", when: games => games.CurrRound == 0)
         .Omits<Gs.APISpinResponse>("last_sp_game_rec")
         .Omits<Gs.APISpinResponse>("wheel_game_list", when: reply => reply.CurrGame is not (Gs.EnumGameType.GameWheel or Gs.EnumGameType.GameSuper))
-        .Changes<Gs.APISpinResponse>(reply => reply.CurrentWin = reply.CurrReelScreenInitTable is null ? reply.CurrentWin : "0");
+        .Changes<Gs.APISpinResponse>(reply => (reply.CollectWin, reply.CurrentWin) = ("0", reply.CurrReelScreenInitTable is null ? reply.CurrentWin : "0"));
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G026ExtraInfo>(except: "fg_common_info")
         .Changes<Gs.G026ExtraInfo>(record => record.FgCommonInfo ??= new() { MaxRound = 8, CurrGame = Gs.EnumGameType.GameSuperfree })

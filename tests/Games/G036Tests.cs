@@ -70,16 +70,24 @@ public sealed class G036Tests
     }
 
     [Fact]
-    public async Task A_tournament_costs_the_bet_that_was_chosen_for_it()
+    public async Task A_tournament_costs_the_bet_that_was_chosen_for_it_also_when_the_player_has_risen_and_missed_one()
     {
         await using var servers = new TestServers();
         using var run = CutRound.Enter(servers, Machine);
-        var button = ChoiceTests.Offered(run, "bet-4");
-        decimal promised = ServerNumber.Decimal(ButtonKit.TextOf(button).Text);
-        button.Invoke();
         var hub = G036_GameManager.Instance;
-        run.WaitUntil(() => hub.betManager.bBetSelectOver);
-        Assert.Equal((promised, promised), (ServerNumber.Decimal(hub.Battle.CurrentBetCoins), run.Bar.GetCurrentBet()));
+        for (int tournament = 0; tournament < 2; tournament++)
+        {
+            var button = ChoiceTests.Offered(run, "bet-4");
+            decimal promised = ServerNumber.Decimal(ButtonKit.TextOf(button).Text);
+            button.Invoke();
+            run.WaitUntil(() => hub.betManager.bBetSelectOver);
+            Assert.Equal((promised, promised), (ServerNumber.Decimal(hub.Battle.CurrentBetCoins), run.Bar.GetCurrentBet()));
+            servers.Force("level=3");
+            run.Spin();
+            run.PlayToEnd();
+            servers.Clock.Now += TimeSpan.FromHours(1);
+            hub.mainGame.BackToBet(timeEnd: true);
+        }
     }
 
     [Fact]

@@ -17,7 +17,16 @@ public sealed class G039Tests
         .Keeps<Gs.Wheel>("GridList HitGridIndex SumPrize")
         .Omits<Gs.Wheel>("SumPrize", when: wheel => wheel.SumPrize is [{ Coins: not null }])
         .Omits<Gs.CommonFreeGameInfo>("reel_screen_table", when: games => games.CurrRound == 0)
-        .Omits<Gs.APISpinResponse>("last_sp_game_rec curr_buff_begin_list curr_buff_run_list curr_buff_end_list");
+        .Omits<Gs.APISpinResponse>("last_sp_game_rec curr_buff_begin_list curr_buff_run_list curr_buff_end_list")
+        .Changes<Gs.APIEntryResponse>(entry =>
+        {
+            // A wheel was collected in the last of the free games.
+            if (entry is { CurrGame: Gs.EnumGameType.GameWheel, NextGame: Gs.EnumGameType.GameBase }
+                && entry.ReconnectInfo is { CollectGame: Gs.EnumCollectGameType.CollectNone, G039ExtraInfo.FgCommonInfo.CurrRound: > 0 })
+            {
+                entry.NextGame = Gs.EnumGameType.GameFree;
+            }
+        });
 
     private static OtherServer Careless => OtherServer.Careless<Gs.G039ExtraInfo>("winCellList wheel_win_coins", except: "fg_common_info")
         .Changes<Gs.G039ExtraInfo>(record => (record.FgCommonInfo, record.CustomGameAvgbet) = (record.FgCommonInfo ?? new(), "not read"))

@@ -45,6 +45,7 @@ public sealed class VisitTests
     [InlineData(1, "free=1 extra=0", "free=1 extra=2 extra=0")]
     [InlineData(1, "free=1 extra=0", "meter=1 step=2 boosters=0")]
     [InlineData(3, "free=1 games=1", "free=1 games=1")]
+    [InlineData(3, "drums=6", "free=1 games=1")]
     [InlineData(5, "meter=1 step=1", "free=1 free=0")]
     [InlineData(7, "free=1 free=0", "meter=1 step=12 free=1")]
     [InlineData(7, "free=1 free=0", "respin=1 free=1 land=0 land=0 land=0")]
@@ -60,6 +61,7 @@ public sealed class VisitTests
     [InlineData(23, "free=1 games=1", "meter=1 step=1 free=1 games=1 games=1")]
     [InlineData(23, "free=1 games=1", "meter=1 free=1 games=1 classic=10")]
     [InlineData(25, "wheel=1 slice=4", "wheel=1 slice=1 games=1")]
+    [InlineData(26, "wheel=1 slice=2", "wheel=1 slice=1 games=1 wolf=0")]
     [InlineData(27, "step=27 meter=1", "step=1 free=1 games=1 games=1 meter=0 meter=1")]
     [InlineData(30, Pond + "pots=4 lights=3 games=1 pots=0", Pond + "pots=3 lights=0 games=1 pots=12")]
     [InlineData(30, Pond + "pots=3 lights=0 games=1 pots=0", Pond + "pots=3 lights=7 games=1 pots=12")]
@@ -92,6 +94,13 @@ public sealed class VisitTests
             return [.. seen, $"{run.Coins.Stored}"];
         }
     }
+
+    /// <summary>What is kept of earlier features may be those of another round, or of this one.</summary>
+    [Theory]
+    [InlineData(3, "retrogem=0,0,0,0,0 free=1 games=1 retrogem=0,0,0,0,1 drums=0 drums=5")]
+    [InlineData(6, "respin=1 land=21 balls=3 special=1 special=3 special=1")]
+    public Task A_player_who_comes_back_plays_on_whatever_the_replies_still_hold(int machine, string draws) =>
+        CutRound.EndsWithTheSameCoins(machine, draws, Forgetful);
 
     private static int Lit(MachineRun run) =>
         run.Game.slotGameManager.winSymbolSystemBase is SlotWinSymbols wins ? wins.Cells.Count(cell => wins.IsLit(cell.Reel, cell.Row)) : 0;

@@ -18,7 +18,8 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     public static G003_SlotMainGame Instance => SceneSingleton<G003_SlotMainGame>.Instance;
 
-    public bool bHaveRapidJackpotCollect => Data.collectGameType == CollectDrummalRapidJp;
+    /// <summary>A kind that stands without a win is an old one.</summary>
+    public bool bHaveRapidJackpotCollect => Data is { collectGameType: CollectDrummalRapidJp, decCollectGameWin: > 0 };
 
     public bool bHaveRetrogemCollect => Data.collectGameType == CollectDrummalDiamond;
 
@@ -27,29 +28,24 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     /// <summary>Classic machines that are taken up again begin with an empty bar.</summary>
     protected override decimal WonSoFar => Data.nextGameType == GameClassic ? 0 : base.WonSoFar;
 
-    /// <summary>Scripts can let wins add up outside free games, too.</summary>
     protected override bool IsStopHeard => false;
 
-    /// <summary>
-    /// Games that are all played wait for their collect, even where the server still names them as the next. Without a count its word holds, and also
-    /// before they begin, when the count may be that of earlier ones.
-    /// </summary>
-    protected override bool IsFreeNext => base.IsFreeNext
-        && (!(Hub.bInFreeGame || Hub.bIsRecover) || Rounds.MaxRound == 0 || Rounds.CurrRound < Rounds.MaxRound + Rounds.ExtraRound);
+    /// <summary>Games that are all played wait for their collect, even where the server still names them as the next.</summary>
+    protected override bool IsFreeNext => base.IsFreeNext && !(Hub.bInFreeGame && AreAllPlayed);
 
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover), () => IsCollectDue || Rounds.CurrRound > 0),
-        new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect)), () => IsCollectDue),
+        new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover)),
+        new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect))),
         new(GameClassic, null, null, WithinFree(ResumeRetrogem)),
         new(GameBase, null, GameClassic, WithinFree(ResumeRetrogem), () => Rounds.CurrRound > 0 && Data.retrogem.CurrRound < Data.retrogem.MaxRound),
-        new(GameFree, null, null, ResumeFree),
-        new(GameSuperfree, null, null, ResumeFree),
+        new(null, null, null, () => Free!.Begin(Phase.Collect), () => IsFreeNext && AreAllPlayed),
+        FreeGamesUnderWay,
         new(GameBase, null, null, ResumeFree, () => Rounds.CurrRound > 0 || Data.decCollectGameWin > 0),
     ];
 
-    /// <summary>In the base game a kind that stands without a win is an old one.</summary>
-    private bool IsCollectDue => Data.decCollectGameWin > 0 || Data.nextGameType != GameBase;
+    /// <summary>Not so without a count. Before the games begin it may be that of earlier ones.</summary>
+    private bool AreAllPlayed => Rounds.MaxRound > 0 && Rounds.CurrRound >= Rounds.MaxRound + Rounds.ExtraRound;
 
     private new G003_GameData Data => Hub.gameData;
 

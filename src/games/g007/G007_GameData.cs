@@ -20,7 +20,7 @@ public sealed partial class G007_GameData(Node node) : RoundData<Gs.G007ExtraInf
 
     public Gs.G007ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), MapWheelInfo = new() };
 
-    /// <summary>The visible symbols after that.</summary>
+    /// <summary>The visible symbols after the bubbles have burst.</summary>
     public Gs.ReelScreenTable? currReelScreenScoreTable => currentScreenScoreTable;
 
     /// <summary>Meter and map stay as they were where a reply leaves them out. The reply to a collect may leave out everything.</summary>

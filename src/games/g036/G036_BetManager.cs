@@ -85,7 +85,7 @@ public sealed class G036_BetManager : Component
     {
         string known = Hub.gameData.reConnectInfo?.PlayerBetCoins ?? "";
         string bet = known is "" or "0" ? Hub.Battle.CurrentBetCoins : known;
-        CurrBetIndex = _featureBet.IndexOf(bet) is >= 0 and int index ? index : CurrBetIndex;
+        CurrBetIndex = Hub.Battle.BetRank - 1;
         SetBarBottomBet(bet.Length > 0 ? ServerNumber.Decimal(bet) : 0);
         Hub.topMessageBarManager.SetrankGift();
         Hub.battleEventManager.SetEvents();

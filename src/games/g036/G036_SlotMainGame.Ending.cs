@@ -97,6 +97,7 @@ public sealed partial class G036_SlotMainGame
     private IEnumerator<Wait> WaitBackToBet()
     {
         yield return Hub.panelManager.ShowMissPanel();
+        Hub.betManager.SetFeatureBet();
         Hub.betManager.GameEnterSetBet();
     }
 

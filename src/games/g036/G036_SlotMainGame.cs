@@ -6,7 +6,6 @@ namespace Kavora.Games.G036;
 /// <summary>Paid spins within a tournament.</summary>
 public sealed partial class G036_SlotMainGame : FeatureMainGame
 {
-
     protected override G036_GameManager Hub { get; }
 
     protected override AudioSourceCtrl Music => Hub.PlayingMusic;
@@ -14,7 +13,10 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     /// <summary>A jackpot that is still due is added when it has been shown.</summary>
     protected override decimal WonSoFar => Data.decTotalWinNum - (Hub.gameData.IsJackpotDue ? Data.decWinNum : 0);
 
-    /// <summary>Games that have been played and not collected are known by their count, whatever the entry calls the last game.</summary>
+    /// <summary>
+    /// Games that have been played and not collected are known by their count, whatever the entry calls the last game. Super free games belong to
+    /// whoever has won a tournament; without a winner their count is an old one.
+    /// </summary>
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG036Fastjp, null, () => TakeBack(Exit.ShowResult), When: () => Rounds.CurrRound == 0),

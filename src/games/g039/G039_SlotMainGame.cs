@@ -22,6 +22,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     [
         new(null, CollectG039WheelGame, GameWheel, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: true)))),
         new(GameWheel, null, null, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: false)))),
+        new(GameFree, null, GameWheel, () => Free!.Begin(Phase.Collect), () => Rounds.CurrRound > 0 && Rounds.CurrRound == Rounds.MaxRound + Rounds.ExtraRound),
         FreeGamesUnderWay,
         FreeTotalAfterFeature,
     ];

@@ -71,6 +71,11 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     {
         base.TakeRecord(round);
         Data.collectGameType = round.CollectGame;
+        if (Data.currentGameType is GameWheel or GameSuper)
+        {
+            // Wheels are turned before the free games.
+            Data.CountAnew(Rounds);
+        }
     }
 
     /// <summary>Only wisps that turn draw a trail.</summary>

@@ -77,6 +77,16 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
     /// <summary>Super free games can have more reels.</summary>
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game != GameSuperfree;
 
+    protected override void TakeRecord(Gs.ReConnectInfo round)
+    {
+        base.TakeRecord(round);
+        if (Data.currentGameType == GameWheel)
+        {
+            // The wheel is turned before the free games.
+            Hub.gameData.CountAnew(Rounds);
+        }
+    }
+
     protected override void SpinBegins()
     {
         base.SpinBegins();

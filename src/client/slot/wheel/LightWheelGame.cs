@@ -56,8 +56,8 @@ public abstract class LightWheelGame : SlotFeature
     /// <summary>How long the sector that was hit shines before anything else happens.</summary>
     protected abstract float ResultStays { get; }
 
-    /// <summary>The wheel has won a jackpot, which waits to be collected.</summary>
-    protected virtual bool HasJackpot => Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
+    /// <summary>The wheel has won a jackpot, which waits to be collected. The kind alone may be left from an earlier one.</summary>
+    protected virtual bool HasJackpot => Data.collectGameType != Gs.EnumCollectGameType.CollectNone && JackpotWin > 0;
 
     /// <summary>What the jackpot's board shows.</summary>
     protected virtual decimal JackpotWin => Data.decCollectGameWin;

@@ -12,8 +12,8 @@ internal sealed record G023Table(
     G023Table.Way Map)
 {
     /// <param name="BaseWeights">How often the imp does nothing, burns reels, transforms a symbol or throws fireballs.</param>
-    /// <param name="FreeWeights">The same in free games.</param>
-    /// <param name="SuperWeights">And in super free games.</param>
+    /// <param name="FreeWeights">How often he does each of these in free games.</param>
+    /// <param name="SuperWeights">How often he does each of these in super free games.</param>
     /// <param name="ReelWeights">How often he burns 0, 1, 2 ... reels.</param>
     /// <param name="CellWeights">How often he throws so many fireballs.</param>
     internal sealed record TrickRow(

@@ -35,12 +35,13 @@ internal sealed partial class G036Rules
     /// <summary>The bets of the ranks lie evenly among those that are open to the player.</summary>
     private static int PlaceOfBet(Round round, int rank) => rank - 1 + ((round.OpenBets - Ranks) * rank / (Ranks + 1));
 
-    private void TellBets(Round round)
+    /// <summary>The bets of the next tournament.</summary>
+    private static void TellBets(Round round)
     {
         var info = round.Reply.G036ExtraInfo;
         info.FeatureBet.Clear();
         info.FeatureBetLv.Clear();
-        info.FeatureBet.Add(FeatureBets(round).Select(Coins.Text));
+        info.FeatureBet.Add(Enumerable.Range(1, Ranks).Select(rank => Coins.Text(round.Bets[PlaceOfBet(round, rank)])));
         info.FeatureBetLv.Add(Enumerable.Range(1, Ranks).Select(rank => (uint)PlaceOfBet(round, rank) + 1));
     }
 
