@@ -126,7 +126,7 @@ public sealed class SlotReelTests : IDisposable
         var held = new List<int>();
         var timing = new ReelStopTiming(row)
         {
-            HasResult = () => replied,
+            MayLand = () => replied,
             CanStop = () => canStopAt = canStopAt < 0 ? step : canStopAt,
             FocusBegins = reel =>
             {
@@ -225,8 +225,8 @@ public sealed class SlotReelTests : IDisposable
         }
 
         var sets = new JointLanding(
-            new ReelStopTiming(rows[0]) { HasResult = static () => true },
-            new ReelStopTiming(rows[1]) { HasResult = static () => true, Before = rows[0] });
+            new ReelStopTiming(rows[0]) { MayLand = static () => true },
+            new ReelStopTiming(rows[1]) { MayLand = static () => true, Before = rows[0] });
         for (sets.Spin(); !sets.IsOver; step++)
         {
             Assert.True(step < 1000);
@@ -258,7 +258,7 @@ public sealed class SlotReelTests : IDisposable
             reel.m_actWaitStopOver = _ => landed.Add(step);
         }
 
-        var timing = new ReelStopTiming(grid) { HasResult = () => true };
+        var timing = new ReelStopTiming(grid) { MayLand = () => true };
         timing.Spin();
         for (; !grid.CheckFinalReelStop(); step++)
         {
@@ -307,7 +307,7 @@ public sealed class SlotReelTests : IDisposable
             row.SetReelResultSymbol(i, Result(i));
         }
 
-        return (new ReelStopTiming(row) { HasResult = () => true }, [.. row.m_vecReel]);
+        return (new ReelStopTiming(row) { MayLand = () => true }, [.. row.m_vecReel]);
     }
 
     private (IStopTiming, List<ReelBase>) Grid<TReel>(Func<Node, ReelGrid<TReel>> manager, string kind)
@@ -322,7 +322,7 @@ public sealed class SlotReelTests : IDisposable
             grid.SetReelResultSymbol(i / 2, i % 2, Result(i));
         }
 
-        return (new ReelStopTiming(grid) { HasResult = () => true }, [.. cells]);
+        return (new ReelStopTiming(grid) { MayLand = () => true }, [.. cells]);
     }
 
     private ReelBase Make(string kind) => kind switch

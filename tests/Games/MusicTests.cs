@@ -102,7 +102,7 @@ public sealed class MusicTests
         run.PlayUntil(() => hub.bInFreeGame && hub.Rounds.ExtraRound > 0);
         run.PlayUntil(() => hub.Rounds.ExtraRound == 0);
         Play(run, 24);
-        var tune = ((FeatureMainGame)run.Game).OnStage!.Music;
+        var tune = ((FeatureMainGame)run.Game).FreeOnStage!.Music;
         Assert.Equal(.5f, tune.Source.Volume / tune.fAudioVolumeOri, .1f);
         run.PlayToEnd();
     }

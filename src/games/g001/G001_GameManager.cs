@@ -32,7 +32,7 @@ public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSys;
+    public override MachineSounds Sounds => soundSys;
 
     /// <summary>The music of what is played.</summary>
     public G001_SoundSystem.Music Music =>

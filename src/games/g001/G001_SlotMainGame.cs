@@ -16,9 +16,6 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     [Scene] public G001_GameManager g001_GameManager = null!;
 
-    /// <summary>The last reel holds jackpots only.</summary>
-    protected override int SymbolReels => MainReels;
-
     protected override AudioSourceCtrl? Music => Sounds.Entry(g001_GameManager.Music);
 
     protected override G001_GameManager Hub => g001_GameManager;
@@ -92,11 +89,11 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
         return reel + 1 < jackpotReel || g001_GameManager.iFastJpResult != 0 ? reel + 1 : -1;
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameSuperfree => AnnounceMap(Hub.superFreeGameMgr.Begin, afterMeter: false),
         GameWheel => AnnounceMap(Hub.wheelBonus.Begin, afterMeter: true),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     /// <summary>More games come out of a broken pig, which has shown them itself.</summary>

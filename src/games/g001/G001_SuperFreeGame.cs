@@ -92,7 +92,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
     /// <summary>Ends after the last spin.</summary>
     internal IEnumerator<Wait> Spins() => Play();
 
-    protected override bool HasResult() => base.HasResult() && !bNeedShowAddPig;
+    protected override bool MayLand => base.MayLand && !bNeedShowAddPig;
 
     protected override void SpinOffered() => Hub.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 
@@ -102,7 +102,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
     }
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         if (bNeedShowAddPig)
         {

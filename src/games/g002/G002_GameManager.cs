@@ -49,7 +49,7 @@ public sealed partial class G002_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => m_G02_GameData.QuivanneExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSys;
+    public override MachineSounds Sounds => soundSys;
 
     public override void Init()
     {

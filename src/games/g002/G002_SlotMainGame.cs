@@ -72,7 +72,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
         Hub.m_bShowJpWin = false;
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameJp ? Begin(_coins) : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == GameJp ? Begin(_coins) : base.LeadTo(feature);
 
     /// <summary>After coins that the last free spin has spilled, the total comes without a pause.</summary>
     protected override IEnumerator<Wait> GoOnBase()

@@ -141,7 +141,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         }
         else
         {
-            Hub.gameJpManager!.StandAt(Info.JpEachPrize);
+            Hub.gameJpManager!.Freeze(Info.JpEachPrize);
             m_vecJpCoin.ForEach(coin => coin.m_btnObj.Interactable = false);
             m_iFinalSelectCoin = last;
 
@@ -201,7 +201,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
         iSelectCount = 0;
         listClickPos.Clear();
         _sign.Says("match_hint");
-        _roofs.Call();
+        _roofs.Wake();
         Enabled = true;
     }
 
@@ -246,7 +246,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
 
     private void AcceptTouches()
     {
-        Hub.gameJpManager!.StandAt(Info.JpEachPrize);
+        Hub.gameJpManager!.Freeze(Info.JpEachPrize);
         m_bJpCoinCanClick = true;
         Hub.soundSys.Keep(MusicG002.BGM_Quivanne_Feature);
     }
@@ -279,6 +279,6 @@ public sealed partial class G002_Special_JpGame : SlotFeature
             Hub.Stage.GoTo(Gs.EnumGameType.GameFree);
         }
 
-        _roofs.Dismiss();
+        _roofs.Rest();
     }
 }

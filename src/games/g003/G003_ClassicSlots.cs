@@ -52,7 +52,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         _hub.retrogemGame.classicTopMgr.ShowPlaySpin(_machine, _played, max_round);
     }
 
-    protected override void SpinTaken() => _hub.soundSys.Keep(Music.ClassicSlot_BGM_Main);
+    protected override void ReelsTurn() => _hub.soundSys.Keep(Music.ClassicSlot_BGM_Main);
 
     protected override IEnumerator<Wait> ShowResult()
     {

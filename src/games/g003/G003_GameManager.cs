@@ -17,7 +17,7 @@ public sealed partial class G003_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSys;
+    public override MachineSounds Sounds => soundSys;
 
     /// <summary>Super free games run, or wait for their start.</summary>
     public bool bHaveSuperFreeGame => gameData.extraInfo.Sfg is not null;

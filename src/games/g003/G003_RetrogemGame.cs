@@ -135,7 +135,7 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     {
         (currentGame, _isFinished) = (machine, false);
         Machine.Init();
-        _hub.gameJpManager!.StandAt(Record.Jp);
+        _hub.gameJpManager!.Freeze(Record.Jp);
     }
 
     private void ShowHall(int played)

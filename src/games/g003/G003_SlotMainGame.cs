@@ -129,11 +129,11 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.CheckState());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameClassic => EnterRetrogem(),
         GameFree or GameSuperfree => GoOnBase(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)

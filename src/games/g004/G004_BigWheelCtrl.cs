@@ -24,6 +24,6 @@ public sealed class G004_BigWheelCtrl : TurningWheel
 
     private IEnumerable<WheelSector> PiecesOf(Gs.TessivarWheelMap map) => map.BigWheelGridNameInfo.Take(Sectors).Select((name, i) =>
         name == G004_WheelUICtrl.CoinSlice ? WheelSector.Coins(G004_GameData.Amount(map.BigWheelGridCoinInfo[i]))
-        : JackpotNames.LevelIn(name) is >= 0 and var level ? WheelSector.Jackpot(level)
+        : JackpotNames.IndexIn(name) is >= 0 and var level ? WheelSector.Jackpot(level)
         : new WheelSector(Wording.Of("g004_bonus")));
 }

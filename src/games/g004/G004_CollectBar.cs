@@ -35,10 +35,10 @@ public sealed class G004_CollectBar : BetLockedMeter
     /// <summary>Where the coins go in, in the world.</summary>
     public Vector2 Mouth => Start.WorldPosition;
 
-    public override void Open(bool isResumed)
+    public override void Open(bool hasReturned)
     {
         UpdateCurrentCoinCount(_hub.gameData.Coins, true);
-        SetMoneyBankGameBtnEnable(!isResumed);
+        SetMoneyBankGameBtnEnable(!hasReturned);
     }
 
     public override void SpinBegins() => SetMoneyBankGameBtnEnable(false);

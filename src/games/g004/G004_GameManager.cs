@@ -38,7 +38,7 @@ public sealed partial class G004_GameManager(Node node) : FeatureHub(node)
     /// <summary>The machine has no free games.</summary>
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 
-    public override FadingSounds Sounds => soundSys;
+    public override MachineSounds Sounds => soundSys;
 
     public override void Init()
     {

@@ -102,11 +102,11 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         Cues.CountEnd!.Play();
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => LeaveForWheel(),
         GameSuperfree => LeaveForBanks(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     /// <summary>Some big wins shake the reels before they land.</summary>

@@ -148,7 +148,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
     private IEnumerator<Wait> CollectJackpot()
     {
         decimal prize = G004_GameData.Amount(Map.BigWheelGridCoinInfo[Map.BigWheelIndex]);
-        int level = JackpotNames.LevelIn(Map.BigWheelGridNameInfo[Map.BigWheelIndex]);
+        int level = JackpotNames.IndexIn(Map.BigWheelGridNameInfo[Map.BigWheelIndex]);
         if (level < 0)
         {
             World.Log.Error("FALSE TYPE IN WHEEL GAME", this);

@@ -49,5 +49,5 @@ public sealed class G005_Network(Node node, G005_GameManager hub) : FeatureNetwo
         }
     }
 
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) => PayOfScatters(response);
+    protected override decimal TriggerPay(Gs.APISpinResponse response) => PayOfScatters(response);
 }

@@ -13,7 +13,7 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        hub.soundSystem.Keep(Music, FadingSounds.FadeTime);
+        hub.soundSystem.Keep(Music, MachineSounds.FadeTime);
         return base.ShowFreeStart();
     }
 

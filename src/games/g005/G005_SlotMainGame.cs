@@ -64,12 +64,12 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         yield return 1;
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameSuperfree => LeadToMap(Hub.superFreeGame.Begin),
         GameClassic => LeadToMap(Hub.classicSlotsManager.Begin),
         GameVoltaris => LeadTo(Hub.voltaris.Begin, AnnounceRespin()),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     private IEnumerator<Wait> LeadToMap(Action begin)

@@ -39,11 +39,11 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     protected override IEnumerator<Wait> Open()
     {
         yield return 1;
-        Hub.soundSystem.Keep(Music, FadingSounds.FadeTime);
+        Hub.soundSystem.Keep(Music, MachineSounds.FadeTime);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
     }
 
-    protected override void SpinTaken() => superFgWildCtrl.GroupEnd();
+    protected override void ReelsTurn() => superFgWildCtrl.GroupEnd();
 
     protected override IEnumerator<Wait> ShowResult()
     {

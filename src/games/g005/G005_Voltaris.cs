@@ -113,7 +113,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         reelMgr.vecReelGroup.ForEach(column => column.vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB));
     }
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         Hub.iCurrentRemainingTimes--;
         ShowRounds();

@@ -13,7 +13,7 @@ public sealed partial class G005_VoltarisCoin : RespinCoin
 
     private G005_GameManager Hub { get; }
 
-    public override void Cover(int symbol, bool isRecovered) => ShowCoin(symbol, isRecovered);
+    public override void Cover(int symbol, bool hasReturned) => ShowCoin(symbol, hasReturned);
 
     public void ShowCoin(int id, bool bRecover)
     {

@@ -49,7 +49,7 @@ public sealed partial class G006_GameManager(Node node) : FeatureHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public override string FeatureStep =>
         bInRespinGame ? FormattableString.Invariant($", respin {gameData.extraInfo.RsCommonInfo?.CurrRound}, ball {respinGame.iSpRecoverFinishedCount}") : "";

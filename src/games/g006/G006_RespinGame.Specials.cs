@@ -197,7 +197,7 @@ public sealed partial class G006_RespinGame
             yield break;
         }
 
-        jackpots.StandAt(wheels.IsDrawn ? Data.vecRespinJpCurrPrize : Data.vecRespinJpNextPrize);
+        jackpots.Freeze(wheels.IsDrawn ? Data.vecRespinJpCurrPrize : Data.vecRespinJpNextPrize);
         wheels.EnterWheelGame();
         yield return Wait.Until(() => wheels.bJpSpin);
         yield return Wait.Until(() => wheels.bJpOver);

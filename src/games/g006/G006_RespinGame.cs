@@ -39,7 +39,7 @@ public sealed partial class G006_RespinGame : SlotFeature
         _extraRowCaption = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
         _levelUpCaption = CaptionKit.Caption(node, "g006_increase", stage.Theme.Own("level-up"), CaptionTime);
         reelMgr = ReelBuilder.PlainRespinCells(_uiMgr.Cells, ReelPace.Normal with { Loop = .24f, First = 16, Rest = 4 });
-        _landing = new ReelStopTiming(reelMgr) { HasResult = () => hub.gameNetworkBase.bReceiveSpinResponse };
+        _landing = new ReelStopTiming(reelMgr) { MayLand = () => hub.gameNetworkBase.bReceiveSpinResponse };
         foreach (var reel in Reels)
         {
             reel.m_actWaitStopOver = ReelWaitStopCB;

@@ -44,7 +44,7 @@ public sealed partial class G007_GameManager : TextReelHub
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     internal CoinLabels Labels { get; }
 

@@ -21,5 +21,5 @@ public sealed class G007_Network(Node node, G007_GameManager hub) : FeatureNetwo
         }
     }
 
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) => PayOfScatters(response);
+    protected override decimal TriggerPay(Gs.APISpinResponse response) => PayOfScatters(response);
 }

@@ -63,12 +63,12 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         Hub.wheelBonus.bShowWheelBonusWin = false;
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameSuperfree => LeaveForSuperFree(),
         GameWheel => LeaveForWheel(),
         GameVoltaris => LeadTo(Hub.voltaris.Begin, AnnounceRespin()),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     protected override IEnumerator<Wait> GoOnBase()
@@ -112,7 +112,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         ClearWins();
         yield return .5f;
         yield return MeterRests();
-        Music!.FadeAway(FadingSounds.FadeTime);
+        Music!.FadeAway(MachineSounds.FadeTime);
         Hub.wheelBonus.Begin();
     }
 

@@ -47,7 +47,7 @@ public sealed partial class G007_Voltaris
 
     protected override IEnumerator<Wait> Collect()
     {
-        Hub.soundSystem.Entry(BG.G007_BGM_Voltaris).FadeAway(FadingSounds.FadeTime);
+        Hub.soundSystem.Entry(BG.G007_BGM_Voltaris).FadeAway(MachineSounds.FadeTime);
         yield return .3f;
         yield return Wait.For(Hub.panelManager.VoltarisCollect.Collect(iWin, untilGone: false));
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
@@ -58,7 +58,7 @@ public sealed partial class G007_Voltaris
             voltarisWinBar.Active = false;
             if (Hub.bInFreeGame)
             {
-                Game.OnStage!.ReturnToStage();
+                Game.FreeOnStage!.ReturnToStage();
             }
             else
             {

@@ -95,7 +95,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override void SpinOffered() => Hub.soundSystem.Keep(BG.G007_BGM_Voltaris, 0);
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         ShowRounds(iCurrentRemainingTimes - 1);
         Hub.soundSystem.Play(SE.G005_SE_FeatureSpin);

@@ -8,11 +8,11 @@ public sealed class G007_VoltarisCoin : RespinCoin
     public G007_VoltarisCoin(Node cell, SymbolSet symbols, CoinLabels labels)
         : base(cell, symbols, labels) => sprCoin = Face.Symbol;
 
-    public override void Cover(int symbol, bool isRecovered)
+    public override void Cover(int symbol, bool hasReturned)
     {
         ShowCoin(symbol);
         sprCoin.Picture = Face.Symbols.Pictures[symbol];
-        Live(!isRecovered);
+        Live(!hasReturned);
     }
 
     /// <summary>The picture is the caller's business.</summary>

@@ -40,7 +40,7 @@ public sealed partial class G008_GameManager : TextReelHub
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSys;
+    public override MachineSounds Sounds => soundSys;
 
     internal CoinLabels Labels { get; }
 

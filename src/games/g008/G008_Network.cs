@@ -21,5 +21,5 @@ public sealed partial class G008_Network(Node node) : FeatureNetwork(node)
         }
     }
 
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) => PayOfScatters(response);
+    protected override decimal TriggerPay(Gs.APISpinResponse response) => PayOfScatters(response);
 }

@@ -42,11 +42,11 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         Cues.CountEnd!.Play();
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameFree => LeaveForFree(),
         GameVoltaris => LeaveForRespin(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     private IEnumerator<Wait> LeaveForFree()

@@ -71,7 +71,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     /// <summary>The free games have one screen for the joined reels.</summary>
     protected override int ScreenOf(int column) => Hub.bInFreeGame ? column / 2 : column;
 
-    protected override void SpinTaken() => ShowRounds(Data.voltarisRemainingTimes - 1);
+    protected override void ReelsTurn() => ShowRounds(Data.voltarisRemainingTimes - 1);
 
     protected override IEnumerator<Wait> ShowResult()
     {

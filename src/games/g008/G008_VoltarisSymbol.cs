@@ -8,7 +8,7 @@ public sealed partial class G008_VoltarisSymbol : RespinCoin
     public G008_VoltarisSymbol(Node cell, SymbolSet symbols, CoinLabels labels, Node frame)
         : base(cell, symbols, labels) => _frame = frame;
 
-    public override void Cover(int symbol, bool isRecovered) => ShowCoin(symbol, isRecovered);
+    public override void Cover(int symbol, bool hasReturned) => ShowCoin(symbol, hasReturned);
 
     /// <summary>With <paramref name="init"/> it was there before and lies still.</summary>
     public void ShowCoin(int id, bool init)

@@ -17,5 +17,5 @@ public sealed class G009_Network(Node node) : FeatureNetwork(node)
         }
     }
 
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) => PayOfScatters(response);
+    protected override decimal TriggerPay(Gs.APISpinResponse response) => PayOfScatters(response);
 }

@@ -70,11 +70,11 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => LeaveForDance(),
         GameVoltaris => LeaveForRespin(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)

@@ -38,9 +38,9 @@ public sealed class G009_Voltaris : SpinCycle
 
     internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
 
-    private AskingBoard StartDialog => Hub.panelManager.m_VoltarisStartUI;
+    private AskingBoard StartBoard => Hub.panelManager.m_VoltarisStartUI;
 
-    private AskingBoard CollectDialog => Hub.panelManager.m_VoltarisCollectUI;
+    private AskingBoard CollectBoard => Hub.panelManager.m_VoltarisCollectUI;
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
@@ -60,8 +60,8 @@ public sealed class G009_Voltaris : SpinCycle
     {
         Hub.winSymbolSystem.WinSymbolInit();
         Hub.FreezeJackpots();
-        Sounds.Heard?.FadeAway(FadingSounds.FadeTime);
-        yield return Wait.For(StartDialog.ShowsBest(Hub.Ingots, Data.currentScreenTable).Ask());
+        Sounds.Heard?.FadeAway(MachineSounds.FadeTime);
+        yield return Wait.For(StartBoard.ShowsBest(Hub.Ingots, Data.currentScreenTable).Ask());
         yield return Hub.mainUICtrl.VTXTrans.Show();
         PutUp();
         yield return 1;
@@ -77,7 +77,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override void SpinRefused() => Play(SlotCommonAudioSource.SE_Slot_PressButton);
 
-    protected override void SpinTaken() => _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Math.Max(0, Data.voltarisRemainingTimes - 1));
+    protected override void ReelsTurn() => _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Math.Max(0, Data.voltarisRemainingTimes - 1));
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -95,7 +95,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> PayOut()
     {
-        Sounds.Heard?.FadeAway(FadingSounds.FadeTime);
+        Sounds.Heard?.FadeAway(MachineSounds.FadeTime);
         Sounds.Play(Sound.G009_LSE_EndGame);
         _vtxUICtrl.ShowCompleted();
         yield return Sounds.GetSoundDuration((int)Sound.G009_LSE_EndGame);
@@ -124,7 +124,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Collect()
     {
-        yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
+        yield return Wait.For(CollectBoard.Collect(Data.decCollectGameWin));
         yield return Hub.mainUICtrl.VTXTrans.Show();
         Hub.RestartJackpots(_won);
         _vtxUICtrl.Hide();

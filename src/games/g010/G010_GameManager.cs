@@ -59,7 +59,7 @@ public sealed partial class G010_GameManager : TextReelHub
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     /// <summary>The bet that fills the meter opens the second board.</summary>
     public void CheckTNXIsDouble()

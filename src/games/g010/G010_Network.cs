@@ -15,5 +15,5 @@ public sealed class G010_Network(Node node, G010_GameManager hub) : FeatureNetwo
         }
     }
 
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) => PayOfScatters(response);
+    protected override decimal TriggerPay(Gs.APISpinResponse response) => PayOfScatters(response);
 }

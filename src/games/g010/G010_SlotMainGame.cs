@@ -49,7 +49,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     /// <summary>Super free games are played, or wait for a player who comes back. When they are collected, their count may still stand.</summary>
     private bool HasSpunSuper => Rounds.CurrRound > 0 && Data.currentGameType == GameSuperfree
-        && (Hub.bInSuperFreeGame || (Begun is null && Rounds.CurrRound == Rounds.MaxRound));
+        && (Hub.bInSuperFreeGame || (FreeBegun is null && Rounds.CurrRound == Rounds.MaxRound));
 
     private G010_SoundSystem Sounds => Hub.soundSystem;
 
@@ -123,18 +123,18 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         if (!isMore)
         {
             // After free games the tune fades within that time.
-            return FallSilent(Hub.bInFreeGame ? BeforeSuperFree - FadingSounds.FadeTime : BeforeSuperFree);
+            return FallSilent(Hub.bInFreeGame ? BeforeSuperFree - MachineSounds.FadeTime : BeforeSuperFree);
         }
 
         ClearWins();
         return GameWait.Nothing();
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameVoltaris => LeaveForRespin(),
         GameWheel => LeaveForWheel(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     private IEnumerator<Wait> ShowMoons(bool isMore)

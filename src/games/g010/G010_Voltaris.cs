@@ -67,9 +67,9 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override Exit Exit => Exit.ShowResult;
 
-    private AskingBoard StartDialog => bIsDouble ? Panels.TNXDBStart : Panels.VoltarisStart;
+    private AskingBoard StartBoard => bIsDouble ? Panels.TNXDBStart : Panels.VoltarisStart;
 
-    private AskingBoard CollectDialog => Panels.VoltarisCollect;
+    private AskingBoard CollectBoard => Panels.VoltarisCollect;
 
     private G010_PanelManager Panels => _hub.panelManager;
 
@@ -115,7 +115,7 @@ public sealed partial class G010_Voltaris : SpinCycle
             yield return Wait.For(ShowDouble());
         }
 
-        yield return Wait.For(StartDialog.Ask(untilGone: false));
+        yield return Wait.For(StartBoard.Ask(untilGone: false));
     }
 
     protected override void Restore()
@@ -183,7 +183,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     {
         Sounds.Stop(BG.G010_BGM_Titanex);
         yield return BeforeCollect;
-        yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
+        yield return Wait.For(CollectBoard.Collect(Data.decCollectGameWin));
         yield return Wait.For(Panels.goVTXTransitions.Play(SetTNXFinishUI));
         Game.ShowWin(Data.decWinNum, adds: true);
         yield return _hub.BigWinHasGone();

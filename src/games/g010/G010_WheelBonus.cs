@@ -14,9 +14,9 @@ public sealed class G010_WheelBonus : RoadWheel
 
     protected override IReadOnlyList<string> Prizes => _hub.gameData.extraInfo.MapWheelInfo.BonusCoins;
 
-    protected override AskingBoard StartDialog => _hub.panelManager.WheelBonusStart;
+    protected override AskingBoard StartBoard => _hub.panelManager.WheelBonusStart;
 
-    protected override AskingBoard CollectDialog => _hub.panelManager.WheelBonusCollect;
+    protected override AskingBoard CollectBoard => _hub.panelManager.WheelBonusCollect;
 
     protected override AudioSourceCtrl Music => _hub.soundSystem.Entry(BG.G010_BGM_WheelBonus);
 

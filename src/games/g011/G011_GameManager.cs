@@ -68,7 +68,7 @@ public sealed partial class G011_GameManager : FeatureHub
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     internal CoinLabels Labels { get; }
 

@@ -108,7 +108,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         CheckVoltarisTriggerObj(Hub.RoundBet);
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature)
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature)
     {
         ClearWins();
         SetHome(false);
@@ -117,7 +117,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
             GameFree or GameSuperfree => LeaveForFree(),
             GameVoltaris => LeaveForRespin(),
             GameFennwick => LeaveForMap(),
-            _ => base.Leave(feature),
+            _ => base.LeadTo(feature),
         };
     }
 

@@ -69,7 +69,7 @@ public sealed partial class G011_Voltaris : SpinCycle
         }
     }
 
-    protected override void SpinTaken() => SetRemainingTimes(iCurrentRemainingTimes - 1);
+    protected override void ReelsTurn() => SetRemainingTimes(iCurrentRemainingTimes - 1);
 
     protected override IEnumerator<Wait> ShowResult()
     {

@@ -6,7 +6,7 @@ public sealed class G011_VoltarisCoin(Node cell, SymbolSet symbols, CoinLabels l
     /// <summary>It lies on its cell, or did until it was counted.</summary>
     public bool IsThere { get; private set; }
 
-    public override void Cover(int symbol, bool isRecovered)
+    public override void Cover(int symbol, bool hasReturned)
     {
         IsThere = true;
         if (SymbolInfo.Read(extraInfo).Fault is { } fault)
@@ -21,7 +21,7 @@ public sealed class G011_VoltarisCoin(Node cell, SymbolSet symbols, CoinLabels l
             : SymbolInfo.Read(extraInfo).Coins("Coins");
         Face.Show(symbol, name ?? (decCoinNum > 0 ? Labels.Shorten(decCoinNum) : ""));
         goCoin.Active = true;
-        Live(!isRecovered);
+        Live(!hasReturned);
     }
 
     public override void HideCoin()

@@ -31,7 +31,7 @@ public sealed partial class G012_GameManager(Node node) : FeatureHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSys;
+    public override MachineSounds Sounds => soundSys;
 
     protected override void OnCreated() => SceneSingleton<G012_GameManager>.Enter(this);
 }

@@ -35,7 +35,7 @@ public sealed partial class G012_Network(Node node) : FeatureNetwork(node)
     }
 
     /// <summary>A paid spin that leads straight into free games names its stars as those of a choice.</summary>
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) =>
+    protected override decimal TriggerPay(Gs.APISpinResponse response) =>
         response.CurrGame != Gs.EnumGameType.GameBase ? PayOfScatters(response)
         : response.NextGame == Gs.EnumGameType.GameFree ? PayOf(Hub.gameData.TriggerOf(response.CurrGame, Gs.EnumGameType.GameChoose))
         : 0;

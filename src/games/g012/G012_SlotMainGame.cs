@@ -57,11 +57,11 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     protected override void ShowSavedRound() =>
         Reels.SetFaces(Data is { currentGameType: GameFree, nextGameType: GameBase or GameFree } ? Data.currentScreenTable : Data.bgScreenTable);
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameChoose => LetChoose(),
         GameTitanex => EnterRespin(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     /// <summary>The first free games are chosen, and the choice has shown its scatters.</summary>

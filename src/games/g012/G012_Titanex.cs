@@ -111,10 +111,10 @@ public sealed partial class G012_Titanex : SpinCycle
 
     protected override IStopTiming MakeLanding() => LandingOf(reelMgr);
 
-    protected override void SpinOffered() => Sounds.Keep(Music.Titanex, FadingSounds.FadeTime);
+    protected override void SpinOffered() => Sounds.Keep(Music.Titanex, MachineSounds.FadeTime);
 
     /// <summary>With the last spin the sign goes for good, also when a chilli brings more of them.</summary>
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         int left = Data.titanexRemainingTimes = Math.Max(0, Data.titanexRemainingTimes - 1);
         if (left == 0)

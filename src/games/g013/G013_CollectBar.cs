@@ -73,7 +73,7 @@ public sealed class G013_CollectBar : Component, IMachinePart
 
     public bool IsLocked => _lock.IsLocked;
 
-    public void Open(bool isResumed) => ShowCoinBarCoinImmediately(_hub.gameData.extraInfo.Progress?.Current ?? 0);
+    public void Open(bool hasReturned) => ShowCoinBarCoinImmediately(_hub.gameData.extraInfo.Progress?.Current ?? 0);
 
     public void FollowBet(decimal bet, bool isFirst) => _lock.FollowBet(bet, isFirst);
 

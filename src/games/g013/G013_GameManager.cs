@@ -20,7 +20,7 @@ public sealed partial class G013_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     /// <summary>Calls a jackpot out and tells how long that takes.</summary>
     public float CallJackpot(int jackpot)

@@ -82,7 +82,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
 
     private void ShowField()
     {
-        Hub.gameJpManager!.StandAt(Picks.Jp);
+        Hub.gameJpManager!.Freeze(Picks.Jp);
         _pickBubbleGame.ShowBackGround(true);
     }
 }

@@ -73,7 +73,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         FadeMusicTo(.5f);
         Sounds.Play(Sound.G013_SE_CallFG);
         Wins.ShowWinForecast();
-        HoldReels(ForecastTime, () => FadeMusicTo(1));
+        LandAfter(ForecastTime, () => FadeMusicTo(1));
     }
 
     /// <summary>The bubbles of another bet rise into their places.</summary>
@@ -156,7 +156,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameWrap ? LeaveForPicks() : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == GameWrap ? LeaveForPicks() : base.LeadTo(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {

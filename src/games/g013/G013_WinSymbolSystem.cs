@@ -46,7 +46,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         // Before the lamps of the free games' frame. Upright the meter lies on that edge.
         _jackpotPlace = new Node(view.Node.Parent!, "jackpot-prize") { Stretch = Vector2.Zero }.Stands(new Place(640, 148, 0, 0), new Place(360, 396, 0, 0));
         _jackpotCoins = EffectKit.CoinFountain(new Node(view.Node.Parent!, "jackpot-coins") { SiblingIndex = mermaid.Node.Parent!.SiblingIndex }, 0, 0, 12, playsAtOnce: false);
-        _jackpotPrizes = [.. JackpotNames.All.Select((_, jackpot) => JackpotKit.Won(_jackpotPlace, JackpotLevel.Mini - jackpot, new Place(-190, -34, 380, 68)))];
+        _jackpotPrizes = [.. JackpotNames.All.Select((_, jackpot) => JackpotKit.Won(_jackpotPlace, JackpotNames.LevelOf(jackpot), new Place(-190, -34, 380, 68)))];
         _pSysFocusFrame = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/tail-coin"))];
         _objFocusFrameCoin = [.. view.FocusFrames.Select(frame => Foam.Stream(frame, "g013/bubble-coin"))];
         _objAniWinFrameBig.Active = false;

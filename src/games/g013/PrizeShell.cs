@@ -81,7 +81,7 @@ public sealed class PrizeShell
         _ribbon.Enabled = jackpot >= 0;
         if (jackpot >= 0)
         {
-            _ribbon.Picture = _shell.World.Art["slot-kit/jackpot-ribbon-" + JackpotKit.NameOf(JackpotLevel.Mini - jackpot)];
+            _ribbon.Picture = _shell.World.Art["slot-kit/jackpot-ribbon-" + JackpotKit.NameOf(JackpotNames.LevelOf(jackpot))];
             _jackpotWorth.Text = FormattableString.Invariant($"{G013_PickBubbleGame.WorthOf(prize):N0}");
             Hub.gameJpManager!.SetJpNumByType(jackpot);
         }

@@ -33,7 +33,7 @@ public sealed partial class G014_GameManager(Node node) : FeatureHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     /// <summary>All trains count for the meter.</summary>
     internal static bool IsTrain(int symbol) => symbol is > Scatter and < FirstFiller;

@@ -9,7 +9,7 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
 
     protected override Exit Exit => Exit.CheckState;
 
-    protected override AskingBoard CollectDialog => Hub.panelManager.SuperGameCollect;
+    protected override AskingBoard CollectBoard => Hub.panelManager.SuperGameCollect;
 
     protected override SceneCover Passage => Hub.Stage.PassageTo(SlotStage.SuperFreeGames);
 

@@ -48,12 +48,12 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
         Hub.winSymbolAniSystem.Land(reel);
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameVoltaris => LeadToRespin(),
         GameSuper => LeadOverMap(Hub.gameSuper.Begin),
         GameClassic => LeadOverMap(Hub.classicSlotsManager.Begin),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     /// <summary>While the coins turn, the bar counts what the round has won with them.</summary>

@@ -7,7 +7,7 @@ public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMain
 
     protected override Exit Exit => Exit.ShowResult;
 
-    protected override AskingBoard CollectDialog => Hub.panelManager.BullionexCollect;
+    protected override AskingBoard CollectBoard => Hub.panelManager.BullionexCollect;
 
     protected override IEnumerator<Wait> Announce() => Hub.panelManager.BullionexStart.Ask(untilGone: false);
 

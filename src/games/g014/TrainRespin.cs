@@ -22,7 +22,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     protected Gs.G014ExtraInfo Info => hub.gameData.extraInfo;
 
-    protected abstract AskingBoard CollectDialog { get; }
+    protected abstract AskingBoard CollectBoard { get; }
 
     protected virtual SceneCover Passage => hub.bullionexTransition;
 
@@ -110,7 +110,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     /// <summary>Nothing waits for the bar: the last coin counts on below the board.</summary>
     protected override Wait BeforeNext() => Wait.Frame;
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         Board.ShowRemainingTimes(Board.iCurrentRemainingTimes - 1);
         Sounds.Play(Sound.G014_SE_BullionexSpin);
@@ -151,8 +151,8 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     protected override IEnumerator<Wait> Collect()
     {
         Sounds.Stop(Music.G014_BGM_Bullionex);
-        CollectDialog.Caption(Info.IsJpGrand ? "g014_grand_win" : CollectDialog.Style.Caption);
-        yield return Wait.For(CollectDialog.Collect(Won));
+        CollectBoard.Caption(Info.IsJpGrand ? "g014_grand_win" : CollectBoard.Style.Caption);
+        yield return Wait.For(CollectBoard.Collect(Won));
         yield return Wait.For(Passage.Play(() =>
         {
             hub.bInBullionexGame = false;

@@ -28,7 +28,7 @@ public sealed partial class G015_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.G015ExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     /// <summary>The eyes that are lit, if the last reply tells it.</summary>
     public int? FeatureMeterNum => gameData.G015ExtraInfo.Progress?.Current;

@@ -34,6 +34,7 @@ public sealed class FastReel
         Array.ForEach(view.JackpotFaces, face => face.Symbols = symbols);
         _reel = new Text_Reel(view.JackpotReel!)
         {
+            IsClientsOwn = true,
             m_reelData = ReelBuilder.Fill(
                 new ReelData(new Node(view.Node, "fast-reel-data")), symbols.Pictures, view.FaceHeight, view.StopPosition, ReelPace.Normal),
             m_vecReelFace = [.. view.JackpotFaces.Select(ReelBuilder.TextFace)],

@@ -31,7 +31,7 @@ public sealed partial class G016_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSys;
+    public override MachineSounds Sounds => soundSys;
 
     public void ResetFastJpResult() => iFastJpResult = 0;
 

@@ -25,8 +25,6 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
     protected override G016_GameManager Hub => g016_GameManager;
 
-    protected override int SymbolReels => MainReels;
-
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it. Falling coins are counted from nothing.</summary>
     protected override decimal WonSoFar => (Data.nextGameType, IsJackpotNamed) switch
     {
@@ -118,11 +116,11 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => LeaveForMap(Hub.mapCoinCollect),
         GamePick => LeaveForMap(Hub.pickGameManager),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)

@@ -26,7 +26,7 @@ public sealed partial class G017_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     /// <summary>The music that goes with the main reels now.</summary>
     public AudioSourceCtrl ReelMusic => soundSystem.Entry(bInFreeGame ? Music.G017_BGM_FreeGames : Music.G017_BGM_Main);

@@ -90,12 +90,12 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         return base.GoOn();
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => LeaveForMap(Hub.mapCoinCollect, 2),
         GameSuper => LeaveForBuilding(),
         GameStep => LeaveForTower(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)

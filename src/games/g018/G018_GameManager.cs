@@ -42,7 +42,7 @@ public sealed partial class G018_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.G018ExtraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public override string FeatureStep => jackpotwheel.Spin.ToString(System.Globalization.CultureInfo.InvariantCulture);
 

@@ -68,7 +68,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     public override void PlayMusic()
     {
-        if (OnStage is not G018_SlotFreeGame { IsStill: true })
+        if (FreeOnStage is not G018_SlotFreeGame { IsStill: true })
         {
             base.PlayMusic();
         }
@@ -164,8 +164,8 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>Free games whose last spin leads to a wheel are collected first.</summary>
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature != GameWheel ? base.Leave(feature) : Hub.bInFreeGame ? GoOnBase() : LeaveForWheel();
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) =>
+        feature != GameWheel ? base.LeadTo(feature) : Hub.bInFreeGame ? GoOnBase() : LeaveForWheel();
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Alarm(() => Wins.Cheer(symbol => symbol == Campfire));
 

@@ -61,7 +61,7 @@ public abstract class PrairieWheel : IWheelBase
     public void Begin(Phase from = Phase.Intro)
     {
         Hub.m_bInJPGame = true;
-        Hub.slotMainGame.HandOver(new SpecialSteps(this) { IsAtAverage = IsOnMap, Opening = Intro, Playing = Play, Collecting = Collect, Leaving = Leave }, from);
+        Hub.slotMainGame.HandOver(new SpecialSteps(this) { IsAtAverage = IsOnMap, Intro = Intro, Play = Play, Collect = Collect, HandBack = Leave }, from);
     }
 
     public void Hide() => _stage.Active = _rtWheelGroup.Active = false;

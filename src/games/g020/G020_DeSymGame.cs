@@ -112,7 +112,7 @@ public sealed class G020_DeSymGame : SlotFeature
     protected override IEnumerator<Wait> Collect()
     {
         var reels = Game.FreeGames.House;
-        reels.Call();
+        reels.Wake();
         yield return .9f;
         LightTree();
         yield return LightTime;
@@ -121,7 +121,7 @@ public sealed class G020_DeSymGame : SlotFeature
         yield return FloodTime;
         yield return Wait.Until(() => reels.IsReady);
         Game.FreeGames.GoOn();
-        reels.Dismiss();
+        reels.Rest();
         World.Tweens.Fade(_flood, 0, FloodTime).OnComplete(() => _flood.Active = false);
         _goMoveGroup.Active = false;
         _listClickPos.Clear();

@@ -14,7 +14,7 @@ public sealed partial class G020_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     /// <summary>What the free games that were won are: as the reply names them, or else as the lamp that they light tells.</summary>
     public Gs.EnumGameType Grade => (gameData.nextGameType, gameData.currentGameType) switch

@@ -118,11 +118,11 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl? CountLoop(bool isLarge) => isLarge ? Sounds.Entry(Sound.G020_LSE_WinningsRed) : base.CountLoop(isLarge);
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => LeadTo(_wheels.Begin, Announce(Data.TriggerOf(Data.currentGameType, GameWheel))),
         GameNextDeSymbol => LeadTo(_gifts.Begin, ShowTrigger(isMore: false)),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     /// <summary>Wheels may have turned since it was won.</summary>

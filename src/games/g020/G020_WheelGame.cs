@@ -45,7 +45,7 @@ public sealed class G020_WheelGame : SlotFeature
     {
         _currentWheel = 0;
         yield return Wait.For(_cover.Play(ShowWheels));
-        Sounds.Keep(Music.G020_BGM_FrostelWheel, FadingSounds.FadeTime);
+        Sounds.Keep(Music.G020_BGM_FrostelWheel, MachineSounds.FadeTime);
         yield return 2;
         _stage.PutInPlay(_currentWheel);
     }
@@ -105,7 +105,7 @@ public sealed class G020_WheelGame : SlotFeature
     {
         _hub.winSymbolAniSystem.WinSymbolInit();
         _hub.Stage.GoTo(SlotStage.Wheel);
-        _hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
+        _hub.gameJpManager!.Freeze(Data.extraInfo.JpRandEachPrize);
         _stage.Open(_hub.PlayedBet, _currentWheel);
         ShowSpinsToCome();
     }

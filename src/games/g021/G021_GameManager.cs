@@ -58,7 +58,7 @@ public sealed partial class G021_GameManager : FeatureHub
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public override void Init()
     {

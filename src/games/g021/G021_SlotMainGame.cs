@@ -54,11 +54,11 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         Hub.winSymbolAniSystem.Land(reel, !IsHeard(reel));
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameUltimate => LeadTo(Hub.voltaris.Begin, ShowVoltarisPumpkinAni()),
         GameWheel => LeaveForWheel(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => isMore ? ShowMoreGlassShoes() : IsFreeSuper ? LeaveForHouse() : ShowFreeGlassShoesAni();

@@ -40,7 +40,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     protected override AskingBoard TotalBoard => Hub.panelManager.SuperFreeGameCollect;
 
-    protected override bool HasResult() => base.HasResult() && !bNeedShowAddPumpkin;
+    protected override bool MayLand => base.MayLand && !bNeedShowAddPumpkin;
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
@@ -50,7 +50,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
         yield return Wait.For(base.ShowFreeStart());
     }
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         if (bNeedShowAddPumpkin)
         {

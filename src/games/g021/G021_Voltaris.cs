@@ -50,9 +50,9 @@ public sealed class G021_Voltaris : SpinCycle
 
     protected override Exit Exit => Exit.CheckState;
 
-    private AskingBoard StartDialog => _hub.panelManager.VoltarisStart;
+    private AskingBoard StartBoard => _hub.panelManager.VoltarisStart;
 
-    private AskingBoard CollectDialog => _hub.panelManager.VoltarisCollect;
+    private AskingBoard CollectBoard => _hub.panelManager.VoltarisCollect;
 
     private G021_SoundSystem Sounds => _hub.soundSystem;
 
@@ -71,7 +71,7 @@ public sealed class G021_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> Intro()
     {
-        yield return Wait.For(StartDialog.Ask(untilGone: false));
+        yield return Wait.For(StartBoard.Ask(untilGone: false));
 
         // The first spin only brings the board. It goes out with the press.
         yield return Send();
@@ -110,7 +110,7 @@ public sealed class G021_Voltaris : SpinCycle
 
     protected override void SpinOffered() => Sounds.Keep(Music.G021_BGM_Voltaris);
 
-    protected override void SpinTaken() => _signs.ShowRemainingTimes(_signs.iCurrentRemainingTimes - 1);
+    protected override void ReelsTurn() => _signs.ShowRemainingTimes(_signs.iCurrentRemainingTimes - 1);
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -150,7 +150,7 @@ public sealed class G021_Voltaris : SpinCycle
     protected override IEnumerator<Wait> Collect()
     {
         Sounds.Stop(Music.G021_BGM_Voltaris);
-        yield return Wait.For(CollectDialog.Collect(Data.decCollectGameWin));
+        yield return Wait.For(CollectBoard.Collect(Data.decCollectGameWin));
         yield return _hub.pumpkinTransition.Show();
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
         _hub.RestartJackpots(_jackpotsWon);

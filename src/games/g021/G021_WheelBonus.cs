@@ -16,9 +16,9 @@ public sealed class G021_WheelBonus : RoadWheel
 
     protected override float MapStays => .5f;
 
-    protected override AskingBoard StartDialog => _hub.panelManager.WheelGameStart;
+    protected override AskingBoard StartBoard => _hub.panelManager.WheelGameStart;
 
-    protected override AskingBoard CollectDialog => _hub.panelManager.WheelGameCollect;
+    protected override AskingBoard CollectBoard => _hub.panelManager.WheelGameCollect;
 
     protected override AudioSourceCtrl Music => _hub.soundSystem.Entry(G021_SoundSystem.Music.G021_BGM_WheelBonus);
 
@@ -44,7 +44,7 @@ public sealed class G021_WheelBonus : RoadWheel
         _hub.gameNetwork.SendCollectRequest();
         yield return _hub.gameNetwork.CollectReply();
         yield return Wait.For(GoOut());
-        yield return CollectDialog.Close();
+        yield return CollectBoard.Close();
         _hub.bInWheelGame = Enabled = false;
         Game.TakeBack(Exit.ShowTotal);
     }

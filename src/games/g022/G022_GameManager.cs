@@ -59,7 +59,7 @@ public sealed partial class G022_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     /// <summary>What the last step on the map is played for.</summary>
     public decimal MapBet => gameData.AverageBet ?? RoundBet;

@@ -73,12 +73,12 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     public bool CheckSFG_BIGWin() => Grade(Data.decTotalWinNum, Hub.MapBet);
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameChoose => Begin(Hub.chooseGame),
         GameTopup => Begin(Hub.brimlock),
         GameWheel => Begin(Hub.mapCoinCollect),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     /// <summary>A ball without a worth of its own makes one up. Those of free games tell theirs when they are collected.</summary>

@@ -24,7 +24,7 @@ public sealed partial class G023_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public AudioSourceCtrl Music => soundSystem.Entry(
         bInSuperFreeGame ? G023_SoundSystem.Music.G023_BGM_SuperFreeGames

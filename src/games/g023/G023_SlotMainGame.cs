@@ -22,8 +22,6 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override G023_GameManager Hub => g023_GameManager;
 
-    protected override int SymbolReels => MainReels;
-
     protected override AudioSourceCtrl? Music => Hub.Music;
 
     protected override bool MayLand => base.MayLand && !Hub.reelAction.bReelAction;
@@ -165,10 +163,10 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         yield return isMore ? 3 : 3.5f;
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameClassic => LeadToClassic(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     private IEnumerator<Wait> LeadToClassic()

@@ -34,7 +34,7 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
     protected override IStopTiming MakeLanding() =>
         LandingOf(Wins.Reels, Wins.MoreWraps);
 
-    protected override bool HasResult() => base.HasResult() && !_hub.reelAction.bReelAction;
+    protected override bool MayLand => base.MayLand && !_hub.reelAction.bReelAction;
 
     protected override void SpinBegins()
     {

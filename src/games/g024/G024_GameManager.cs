@@ -19,7 +19,7 @@ public sealed partial class G024_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
 

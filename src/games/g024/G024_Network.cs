@@ -20,7 +20,7 @@ public sealed class G024_Network(Node node) : FeatureNetwork(node)
         Hub.MainReels.SetResults(response.CurrReelScreenInitTable ?? response.CurrReelScreenTable);
 
     /// <summary>The spin's own win does not hold what the drums pay when they lead straight to the choice.</summary>
-    protected override decimal FreeGamePay(Gs.APISpinResponse response) =>
+    protected override decimal TriggerPay(Gs.APISpinResponse response) =>
         response is { CurrGame: Gs.EnumGameType.GameBase, NextGame: Gs.EnumGameType.GameChoose } ? PayOf(Data.TriggerOf(response.CurrGame, response.NextGame)) : 0;
 
     private static void Send(Gs.G024Input input) => G024_GameManager.Instance.gameNetwork.SendStep(request => request.G024Input = input);

@@ -29,7 +29,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     public override void PlayMusic()
     {
-        if (OnStage is not G024_SlotFreeGame { IsStill: true })
+        if (FreeOnStage is not G024_SlotFreeGame { IsStill: true })
         {
             base.PlayMusic();
         }

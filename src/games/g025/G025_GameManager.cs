@@ -32,7 +32,7 @@ public sealed partial class G025_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
 

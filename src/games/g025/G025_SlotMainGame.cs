@@ -62,7 +62,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>Nothing holds them; a spin that wins a wheel tells so as soon as its reply is here.</summary>
-    protected override bool HoldsReels()
+    protected override bool KeepsTurning()
     {
         if (Data.nextGameType is GameWheel or GameSuper && !_isForecast)
         {
@@ -127,8 +127,8 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         Hub.panelManager.SuperNoticeBoardFx = Hub.bInSuperFreeGame && Data is { decWinNum: > 0, vecWinFacePos.Count: > 0 };
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? GoToWheel() : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) =>
+        feature is GameWheel or GameSuper ? GoToWheel() : base.LeadTo(feature);
 
     /// <summary>The music has faded and plays on unheard, so that it can come back.</summary>
     private IEnumerator<Wait> GoToWheel()

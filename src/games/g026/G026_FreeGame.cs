@@ -47,7 +47,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     {
         base.EnterStage();
         FitHouse();
-        hub.HoldJackpots(true);
+        hub.KeepJackpotsFrozen(true);
         if (Rounds.CurrRound > 0 && SavedScreen is { Screens.Count: > 0 } screen)
         {
             hub.reelFaceTransfrom.ShowLayout(screen, Kind);
@@ -63,13 +63,13 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     {
         hub.reelFaceTransfrom.ShowLayout(hub.gameData.bgScreenTable, Gs.EnumGameType.GameBase);
         base.LeaveStage();
-        hub.HoldJackpots(false);
+        hub.KeepJackpotsFrozen(false);
     }
 
     /// <summary>It has one order for all tall reels, and the frame leads there.</summary>
     private void FitHouse()
     {
         House.Fit(G026_ReelFaceTransfrom.ClosedRows(GameSuperfree));
-        House.GoTo(IsSuper ? 1 : 0);
+        House.FitBy(IsSuper ? 1 : 0);
     }
 }

@@ -31,15 +31,15 @@ public sealed partial class G026_GameManager(Node node) : FeatureHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     /// <summary>From the wheel until the base game is back, the jackpots stand on what they pay.</summary>
-    public void HoldJackpots(bool holds)
+    public void KeepJackpotsFrozen(bool areFrozen)
     {
-        gameJpManager!.Enabled = !holds;
-        if (holds)
+        gameJpManager!.Enabled = !areFrozen;
+        if (areFrozen)
         {
-            StandJackpotsOn(gameData.extraInfo.JpRandEachPrize);
+            FreezeJackpots(gameData.extraInfo.JpRandEachPrize);
         }
     }
 

@@ -72,7 +72,7 @@ public sealed class G026_Network(Node node, G026_GameManager hub) : FeatureNetwo
         }
 
         // A pot pays its jackpot as it was when the spin began, however long the wolf takes.
-        hub.KeepJackpots(true);
+        hub.HoldJackpots(true);
 
         // The server counts what the pots pay only in the total.
         hub.gameData.decWinNum = hub.gameData.decTotalWinNum;

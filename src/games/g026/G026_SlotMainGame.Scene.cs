@@ -42,7 +42,7 @@ public sealed partial class G026_SlotMainGame
         {
             if (house.Stands)
             {
-                house.GoTo(tall);
+                house.FitBy(tall);
             }
         });
         _frame.GivesWay((_, _) => hub.reelMgr.m_vecReel.ForEach(reel => reel.m_vecReelFace.ForEach(PlaceWorth)));

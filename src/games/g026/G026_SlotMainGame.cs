@@ -82,7 +82,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>All reels turn on through an omen, and all but the first until the frame has opened.</summary>
-    protected override bool HoldsReels()
+    protected override bool KeepsTurning()
     {
         if (Wins.IfHaveWinForecast())
         {
@@ -162,8 +162,8 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? LeadTo(Hub.wheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) =>
+        feature is GameWheel or GameSuper ? LeadTo(Hub.wheelGame.Begin, ShowWheelTrigger()) : base.LeadTo(feature);
 
     /// <summary>The wheel still shows what it has won.</summary>
     private void BeginFreeAtWheel()

@@ -77,7 +77,7 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
     {
         yield return Wait.For(base.Play());
         hub.soundSystem.FadeOut(WheelMusic);
-        yield return FadingSounds.FadeTime;
+        yield return MachineSounds.FadeTime;
         WheelMusic.Stop();
     }
 
@@ -102,14 +102,14 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
     {
         base.ShowWheel();
         animWheelEffect.Play(Loop, 0);
-        hub.HoldJackpots(true);
+        hub.KeepJackpotsFrozen(true);
     }
 
     protected override void ShowBaseGame()
     {
         base.ShowBaseGame();
         hub.reelFaceTransfrom.ShowLayout(hub.gameData.bgScreenTable, Gs.EnumGameType.GameBase);
-        hub.HoldJackpots(false);
+        hub.KeepJackpotsFrozen(false);
     }
 
     private IEnumerator<Wait> CheerWhenItRests()

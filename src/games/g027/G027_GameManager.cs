@@ -33,7 +33,7 @@ public sealed partial class G027_GameManager(Node node) : TextReelHub(node)
     /// <summary>Those of the lock-up game.</summary>
     public override Gs.CommonFreeGameInfo Rounds => gameData.LockUpRounds;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public decimal AverageBet => gameData.AverageBet ?? 0;
 

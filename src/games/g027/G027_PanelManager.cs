@@ -62,7 +62,7 @@ public sealed class G027_PanelManager
     public void ShowFgJP()
     {
         var prizes = _hub.gameData.extraInfo.JpRandEachPrize;
-        _hub.gameJpManager!.StandAt(prizes is ["", ..] ? [] : prizes);
+        _hub.gameJpManager!.Freeze(prizes is ["", ..] ? [] : prizes);
     }
 
     public void ResetBgJP() => _hub.gameJpManager!.Enabled = true;

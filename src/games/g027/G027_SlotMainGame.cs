@@ -53,7 +53,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         Sounds.Play(Sound.G027_LSE_FGTrigger);
         _forecast.Play();
-        HoldReels(ForecastTime);
+        LandAfter(ForecastTime);
     }
 
     /// <summary>What frames have paid is not part of it.</summary>
@@ -119,11 +119,11 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.CheckState());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameSuperfree => LeadTo(_superFreeGame.Begin, ShowFullMeter()),
         GameWheel => LeadToCoins(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)

@@ -100,7 +100,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
         }
     }
 
-    protected override void SpinTaken() => wild.ShowWildWordDisappear();
+    protected override void ReelsTurn() => wild.ShowWildWordDisappear();
 
     protected override IEnumerator<Wait> ShowResult()
     {

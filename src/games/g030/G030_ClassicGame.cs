@@ -180,7 +180,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
     private void Prepare()
     {
         _jackpots = [.. Data.extraInfo.JpRandEachPrize.Select(ServerNumber.Decimal)];
-        Hub.gameJpManager!.StandAt(Data.extraInfo.JpRandEachPrize);
+        Hub.gameJpManager!.Freeze(Data.extraInfo.JpRandEachPrize);
         Hub.winSymbolAniSystem.WinSymbolInit();
         (_dark.Active, _dark.Alpha) = (true, 0);
         World.Tweens.Fade(_dark, 1, DarkTime);
@@ -202,7 +202,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
         }
 
         _broughtUp = null;
-        var landing = _landing = new ReelStopTiming(Cabinet.Reels) { HasResult = () => Hub.gameNetwork.bReceiveSpinResponse };
+        var landing = _landing = new ReelStopTiming(Cabinet.Reels) { MayLand = () => Hub.gameNetwork.bReceiveSpinResponse };
         Cabinet.Start();
         landing.Spin();
         Link.SendStep();

@@ -26,9 +26,9 @@ public sealed class G030_CollectManager : LockedStrip
         Content.Text(Wording.Of("g030_meter_super"), 636, Height / 2, new TextLook(27, Face.Gold, 5));
     }
 
-    public override void Open(bool isResumed)
+    public override void Open(bool hasReturned)
     {
-        base.Open(isResumed);
+        base.Open(hasReturned);
         SetLightMap(true);
     }
 

@@ -27,7 +27,7 @@ public sealed partial class G030_GameManager(Node node) : TextReelHub(node)
     internal G030_SlotFreeGame Playing =>
         FreeGameOf(gameData.nextGameType) ?? FreeGameOf(Rounds.CurrGame) ?? FreeGameOf(gameData.currentGameType) ?? freeGame;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     /// <summary>Mega and super free games are played for an average bet, which the reply names.</summary>
     protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;

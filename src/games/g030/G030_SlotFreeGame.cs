@@ -35,6 +35,9 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
     private int _step;
     private int _nextStep;
 
+    /// <summary>Steps by which the sets grow for the spin that begins.</summary>
+    private int _growth;
+
     internal G030_SlotFreeGame(Node screen, G030_GameManager hub, SlotTheme theme, PotCounter counter)
         : this(screen, hub, theme, counter, new FreeKind(
             Gs.EnumGameType.GameFree, BoardDress.Free, "slot_free_games", "free", theme, "free")
@@ -76,9 +79,6 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override float ReturnTime => 0;
 
-    /// <summary>New sets are there before they turn.</summary>
-    protected override float ReadyIn => (_nextStep - _step) * BetweenSteps;
-
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 
     /// <summary>The last reply shows as many sets of reels as these games can have; otherwise only an old count tells of them.</summary>
@@ -111,7 +111,8 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         Sets.HideWins();
         _pots.ForEach(pots => pots.Reset());
         Count(Rounds.CurrRound + 1);
-        if (_nextStep == _step)
+        _growth = _nextStep - _step;
+        if (_growth == 0)
         {
             return;
         }
@@ -124,6 +125,19 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         {
             Delay(BetweenSteps, () => ShowStep(_step));
         }
+    }
+
+    /// <summary>New sets are there before they turn.</summary>
+    protected override void Turn()
+    {
+        if (_growth == 0)
+        {
+            base.Turn();
+            return;
+        }
+
+        Now = Step.WaitStart;
+        Delay(_growth * BetweenSteps, base.Turn);
     }
 
     protected override IEnumerator<Wait> ShowResult()

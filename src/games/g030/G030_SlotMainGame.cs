@@ -52,11 +52,11 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     protected override void ReelWaitStopCB(int reel) => Hub.winSymbolAniSystem.Land(reel);
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameClassic => LeaveForClassic(),
         GameFree or GameMega or GameSuperfree => LeaveForFree(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     private IEnumerator<Wait> LeaveForClassic()

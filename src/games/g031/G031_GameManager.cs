@@ -25,7 +25,7 @@ public sealed partial class G031_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds { get; } = new();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public override string FeatureStep => voltaris.Progress;
 

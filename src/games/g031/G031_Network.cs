@@ -25,7 +25,7 @@ public sealed class G031_Network(Node node) : FeatureNetwork(node)
     }
 
     /// <summary>What the coins on the reels pay. Where they come with a respin, its own entry tells it; otherwise the first that pays does.</summary>
-    protected override decimal FreeGamePay(Gs.APISpinResponse response)
+    protected override decimal TriggerPay(Gs.APISpinResponse response)
     {
         if (response.CurrGame != GameBase || !response.LastSpGameRec.TryGetValue((int)GameBase, out var list))
         {

@@ -92,7 +92,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         bPassShowWin = true;
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameVoltaris ? LeaveForRespin() : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == GameVoltaris ? LeaveForRespin() : base.LeadTo(feature);
 
     /// <summary>One after another: slowly while one Surgecoin is missing, and with a breath after it has come.</summary>
     private IEnumerator<Wait> ReleasePowerReels()

@@ -63,7 +63,7 @@ public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, Su
 
     protected override void SpinBegins() => _takenBefore = Taken;
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         voltarisRemaining.SetRemaining(voltarisRemaining.nowRound - 1);
         Sounds.Play(Sound.G031_SE_Surgecoin_Spin);

@@ -53,7 +53,7 @@ public sealed partial class G032_GameManager : TextReelHub
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public override string FeatureStep => slotCoinsRespinGame.Progress;
 

@@ -148,7 +148,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
         GoOnToFreeSpin();
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateCoinsRespinGameStart() : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateCoinsRespinGameStart() : base.LeadTo(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Celebrate(GameFree, SCATTER_ID);
 

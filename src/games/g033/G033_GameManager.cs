@@ -24,7 +24,7 @@ public sealed partial class G033_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public static int ReturnJackpotId(string strJpPrize) => JackpotNames.NumberOf(strJpPrize);
 

@@ -86,11 +86,11 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameWheel => CheckStateWheelGame(),
         GameWheelExtrawords => CheckStateWheelExtrawordsGame(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     private IEnumerator<Wait> Alarm()

@@ -57,7 +57,7 @@ public sealed partial class G035_GameManager : TextReelHub
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public override string FeatureStep => slotSpecialGame.Progress;
 

@@ -105,7 +105,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         yield return Wait.For(base.GoOn());
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateSpecialGame() : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == GameTitanex ? CheckStateSpecialGame() : base.LeadTo(feature);
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
@@ -139,7 +139,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         Hub.transitionSpineCtrl.ShowSpine_BigWin();
         Sounds.Play(Sound.G035_LSE_FGTrigger);
         FadeMusicTo(.2f, 0);
-        HoldReels(G035_TransitionSpineCtrl.BigWinTime, () => FadeMusicTo(1, 0));
+        LandAfter(G035_TransitionSpineCtrl.BigWinTime, () => FadeMusicTo(1, 0));
     }
 
     private IEnumerator<Wait> AskForRespin()

@@ -96,7 +96,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         board.Tease = _isTeasing ? (cell, landed) => Run(WaitSpecialReelWaitStop(cell, landed)) : null;
     }
 
-    protected override void SpinTaken()
+    protected override void ReelsTurn()
     {
         Sounds.Keep(RespinMusic, _isLastChance ? 0 : .5f);
         if (_isLastChance)
@@ -213,7 +213,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         if (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
             Sounds.FadeOut(RespinMusic);
-            yield return FadingSounds.FadeTime;
+            yield return MachineSounds.FadeTime;
             RespinMusic.Stop();
             yield return Wait.For(hub.wheelManager.ShowWheel());
         }

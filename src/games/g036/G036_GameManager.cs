@@ -32,12 +32,12 @@ public sealed class G036_GameManager(Node node) : FeatureHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public Gs.G036Battle Battle => gameData.Battle;
 
     /// <summary>A show keeps the reels turning.</summary>
-    public bool HoldsReels => winSymbolAniSystem.bIsFastJP || winSymbolAniSystem.bIsDragonWild;
+    public bool KeepsTurning => winSymbolAniSystem.bIsFastJP || winSymbolAniSystem.bIsDragonWild;
 
     public AudioSourceCtrl PlayingMusic =>
         soundSystem.Entry(bInSuperFreeGame ? Music.G036_BGM_WyrmcrownWinner : bInFreeGame ? Music.G036_BGM_FreeGames : Music.G036_BGM_Main);

@@ -178,7 +178,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         Hub.winSymbolAniSystem.SpinSetWild();
     }
 
-    protected override bool HoldsReels() => Hub.HoldsReels;
+    protected override bool KeepsTurning() => Hub.KeepsTurning;
 
     protected override void ReelWaitStopCB(int reel)
     {
@@ -209,11 +209,11 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         return base.GoOn();
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameFree => LeaveForFree(),
         GameSuperfree => WCX_Start(),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     private IEnumerator<Wait> LeaveForFree()

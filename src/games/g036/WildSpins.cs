@@ -118,7 +118,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
     }
 
     /// <summary>The dragon that foretells a jackpot flies over reels that land.</summary>
-    protected override bool HoldsReels() => Cells.bIsDragonWild;
+    protected override bool KeepsTurning() => Cells.bIsDragonWild;
 
     /// <summary>Whatever the reply to a jackpot's collect calls the last game, it was one of these.</summary>
     protected override IEnumerator<Wait> ShowResult()

@@ -22,7 +22,7 @@ public sealed partial class G038_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     protected override void OnCreated() => SceneSingleton<G038_GameManager>.Enter(this);
 }

@@ -143,8 +143,8 @@ public sealed class G038_SlotChooseGame : OptionChoice
             yield return Wait.For(WaitShowExtraResult(chosen));
         }
 
-        Sounds.FadeOut(G038_SoundSystem.Music.G038_BGM_ChooseFreeGame, FadingSounds.FadeTime);
-        yield return FadingSounds.FadeTime;
+        Sounds.FadeOut(G038_SoundSystem.Music.G038_BGM_ChooseFreeGame, MachineSounds.FadeTime);
+        yield return MachineSounds.FadeTime;
         Sounds.StopMusic();
     }
 

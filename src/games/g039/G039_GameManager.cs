@@ -41,7 +41,7 @@ public sealed partial class G039_GameManager(Node node) : FeatureHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public AudioSourceCtrl PlayingMusic => soundSystem.Entry(!bInFreeGame ? Music.G039_BGM_Main : Rounds.CurrGame switch
     {

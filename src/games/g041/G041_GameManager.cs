@@ -47,7 +47,7 @@ public sealed partial class G041_GameManager(Node node) : TextReelHub(node)
 
     public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
 
-    public override FadingSounds Sounds => soundSystem;
+    public override MachineSounds Sounds => soundSystem;
 
     public static bool IsWild(int symbol) => symbol is >= SYMBOL_ID_S1 and <= SYMBOL_ID_S4;
 

@@ -18,6 +18,6 @@ public sealed partial class G041_JackpotLockManager : JackpotBetLocks
     public void ContinueJackpotUpdate()
     {
         Hub.gameJpManager!.Enabled = true;
-        Hub.KeepJackpots(false);
+        Hub.HoldJackpots(false);
     }
 }

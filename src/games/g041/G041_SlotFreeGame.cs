@@ -92,6 +92,6 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
         base.LeaveStage();
         Hub.mainGame.HideTails();
         Hub.mapManager.RoundEnds();
-        Hub.KeepJackpots(false);
+        Hub.HoldJackpots(false);
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         HideTails();
     }
 
-    protected override bool HoldsReels() =>
+    protected override bool KeepsTurning() =>
         !Hub.wildHitManager.isHitFinish || !Hub.forecastSystem.isForecastStopReel && Reels.m_iReelStopCount == Reels.Count - 1;
 
     protected override int FocusBegins(int reel)
@@ -181,8 +181,8 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         return base.WaitShowWin();
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) =>
-        feature is GameWheel or GameSuper ? LeadTo(g041_slotWheelGame.Begin, ShowWheelTrigger()) : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) =>
+        feature is GameWheel or GameSuper ? LeadTo(g041_slotWheelGame.Begin, ShowWheelTrigger()) : base.LeadTo(feature);
 
     /// <summary>After a feature the base game takes a breath.</summary>
     protected override IEnumerator<Wait> GoOnBase()

@@ -81,7 +81,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
         Bees.Hover();
     }
 
-    protected override bool HoldsReels()
+    protected override bool KeepsTurning()
     {
         if (!_isCheckWildFly)
         {

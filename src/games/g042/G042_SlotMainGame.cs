@@ -93,7 +93,7 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         bIsCheckForecast = false;
     }
 
-    protected override bool HoldsReels()
+    protected override bool KeepsTurning()
     {
         if (!bIsCheckForecast && Data.nextGameType is GameFree or GameVoltaris && World.Random.Range(0, 10) < ForecastsInTen)
         {
@@ -114,13 +114,13 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature switch
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature switch
     {
         GameFree => Announce(Hub.freeGame, Queen),
         GameVoltaris => Announce(Hub.voltaris, Honey),
         GameSuperfree => Announce(Hub.superFreeGame, null),
         GameWheel => Announce(Hub.wheelGame.Steps, null),
-        _ => base.Leave(feature),
+        _ => base.LeadTo(feature),
     };
 
     private void ResumeFreeGame() => Hub.freeGame.Begin(PhaseOf(GameFree));

@@ -39,10 +39,10 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         Steps = new SpecialSteps(this)
         {
             IsAtAverage = true,
-            Opening = hub.mapManager.ShowMapPoint,
-            Playing = Play,
-            Collecting = WaitWheelBonusFinish,
-            Leaving = () => hub.mainGame.TakeBack(Exit.ShowTotal),
+            Intro = hub.mapManager.ShowMapPoint,
+            Play = Play,
+            Collect = WaitWheelBonusFinish,
+            HandBack = () => hub.mainGame.TakeBack(Exit.ShowTotal),
         };
     }
 

@@ -54,7 +54,7 @@ public sealed partial class AskingBoard
     }
 
     /// <param name="jackpot">0 is MINI, 3 GRAND.</param>
-    public AskingBoard Dress(int jackpot) => Dress(jackpot < 0 ? null : JackpotLevel.Mini - jackpot);
+    public AskingBoard Dress(int jackpot) => Dress(jackpot < 0 ? null : JackpotNames.LevelOf(jackpot));
 
     /// <param name="jackpot">A text that holds its name.</param>
     public AskingBoard Dress(string jackpot) => Dress(JackpotNames.Named(jackpot));

@@ -95,10 +95,10 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         var steps = new SpecialSteps(this)
         {
             IsAtAverage = true,
-            Opening = WaitMapFinish,
+            Intro = WaitMapFinish,
             IsOver = () => _isPlayed || classicSlots.bClassicSlotsFinished,
-            Collecting = Collect,
-            Leaving = () => Run(WaitClassicFinish()),
+            Collect = Collect,
+            HandBack = () => Run(WaitClassicFinish()),
         };
         Game.HandOver(steps, from);
     }

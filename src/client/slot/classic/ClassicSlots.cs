@@ -66,7 +66,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
 
     private BarBottomGame Bar => barBottomGame!;
 
-    private ReelStopTiming Landing => _landing ??= new ReelStopTiming(reelMgr) { HasResult = HasResult, CanStop = Bar.OfferStop };
+    private ReelStopTiming Landing => _landing ??= new ReelStopTiming(reelMgr) { MayLand = MayLand, CanStop = Bar.OfferStop };
 
     public override void Init()
     {
@@ -223,7 +223,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
         base.OnDestroyed();
     }
 
-    private bool HasResult()
+    private bool MayLand()
     {
         if (funcReceiveSpinResponse is { } has)
         {

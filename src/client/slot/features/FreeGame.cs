@@ -55,6 +55,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     /// <summary>Seconds from the last game to the board with the total.</summary>
     protected internal virtual float BeforeTotal => 1;
 
+    /// <summary>The bar shows the bet beside the count of the games.</summary>
     protected virtual bool ShowsBet => !IsAtAverage;
 
     /// <summary>What has won more games rests when these have been told; otherwise it dances until the next one.</summary>
@@ -210,7 +211,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     }
 
     /// <summary>Further games have been told, and their tune, which has made room for that, comes back.</summary>
-    protected virtual void BringMusicBack() => Hub.Sounds.Keep(Music, FadingSounds.FadeTime);
+    protected virtual void BringMusicBack() => Hub.Sounds.Keep(Music, MachineSounds.FadeTime);
 
     /// <summary>A board in the style that it has in the games that are played now.</summary>
     protected static AskingBoard Dressed(AskingBoard board, BoardStyle? style)
@@ -220,14 +221,14 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     }
 
     /// <summary>Their stage stands.</summary>
-    private bool IsOnStage => ReferenceEquals(Game.OnStage, this);
+    private bool IsOnStage => ReferenceEquals(Game.FreeOnStage, this);
 
     /// <summary>The record counts these games, and not yet others that they have led to.</summary>
     private bool IsRecorded => IsSuper || Rounds.CurrGame != Gs.EnumGameType.GameSuperfree;
 
     private void TakeStage()
     {
-        Game.Begun = this;
+        Game.FreeBegun = this;
         (Hub.bInFreeGame, Hub.bInSuperFreeGame) = (true, IsSuper);
         Game.Playing = this;
         Hub.Stage.LeaveFor(Place);

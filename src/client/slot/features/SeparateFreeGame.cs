@@ -4,8 +4,7 @@ namespace Kavora.Client;
 /// Free games that spin by themselves, on reels of their own or on the main reels that they have taken over. They stand on the special states 12
 /// to 16 as any other feature does, and lead by themselves into what is won in them.
 /// </summary>
-public abstract class SeparateFreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null)
-    : FreeGame(node, start, more, total)
+public abstract class SeparateFreeGame(Node node) : FreeGame(node)
 {
     protected override void HandBack()
     {

@@ -20,7 +20,7 @@ public abstract partial class SlotFeature : Component, ISpecialGameInterface
     private readonly SpecialSteps _steps;
 
     protected SlotFeature(Node node)
-        : base(node) => _steps = new SpecialSteps(this) { Opening = Intro, Playing = Play, Collecting = Collect, Leaving = HandBack };
+        : base(node) => _steps = new SpecialSteps(this) { Intro = Intro, Play = Play, Collect = Collect, HandBack = HandBack };
 
     protected virtual FeatureMainGame Game => field ??= FeatureMainGame.Of(Node);
 
@@ -33,10 +33,11 @@ public abstract partial class SlotFeature : Component, ISpecialGameInterface
     protected FeatureNetwork Link => (FeatureNetwork)Hub.gameNetworkBase;
 
     /// <summary>What is won in free games is played for their bet.</summary>
-    public virtual bool IsAtAverage => Game.OnStage?.IsAtAverage == true;
+    public virtual bool IsAtAverage => Game.FreeOnStage?.IsAtAverage == true;
 
-    public virtual bool MovesJackpots => Game.OnStage?.MovesJackpots == true;
+    public virtual bool MovesJackpots => Game.FreeOnStage?.MovesJackpots == true;
 
+    /// <summary>Where the main game goes on once the feature is over.</summary>
     protected virtual Exit Exit => Exit.ShowTotal;
 
     protected bool IsByHand => !Bar.m_bIsAutoSpin;

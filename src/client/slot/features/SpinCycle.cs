@@ -10,7 +10,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 {
     private IStopTiming? _landing;
 
-    /// <summary>Of a spin; none while its result is shown.</summary>
+    /// <summary>How far a spin is; none while its result is shown.</summary>
     protected enum Step
     {
         None,
@@ -29,7 +29,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     public bool bStopClicked;
 
     /// <summary>Where the loop is. It leads nowhere by itself.</summary>
-    protected Step Now { get; private set; }
+    protected Step Now { get; set; }
 
     /// <summary>What the next reply calls this feature.</summary>
     protected abstract Gs.EnumGameType Kind { get; }
@@ -39,9 +39,6 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
     /// <summary>Seconds after which the next spin begins without a press.</summary>
     protected internal virtual float SpinsItselfAfter => 1;
-
-    /// <summary>Seconds from the start of a spin until its reels turn, for what has to change on them first.</summary>
-    protected virtual float ReadyIn => 0;
 
     /// <summary>The row that <see cref="TakeReels"/> takes; it may be another one each time.</summary>
     protected virtual IReelRow Reels => Hub.MainReels;
@@ -80,8 +77,6 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
             return;
         }
 
-        float readyIn = ReadyIn;
-        bSpinClicked = readyIn == 0;
         bStopClicked = false;
         etWait.Cancel();
         if (IsSpinHeard)
@@ -91,14 +86,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
         SpinBegins();
         SetButton(SpinBtnState.Disable);
-        if (bSpinClicked)
-        {
-            Turn();
-            return;
-        }
-
-        Now = Step.WaitStart;
-        Delay(readyIn, Turn);
+        Turn();
     }
 
     public virtual void BtnCB_SpinStop()
@@ -155,13 +143,13 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected virtual IStopTiming MakeLanding() => LandingOf(Reels);
 
     protected ReelStopTiming LandingOf(IReelRow reels, Func<int, int>? moreWraps = null) =>
-        new(reels) { HasResult = HasResult, CanStop = Bar.OfferStop, IsHeld = HoldsReels, MoreWraps = moreWraps };
+        new(reels) { MayLand = () => MayLand, CanStop = Bar.OfferStop, KeepsTurning = KeepsTurning, MoreWraps = moreWraps };
 
     /// <summary>No reel lands and none can be stopped before this holds.</summary>
-    protected virtual bool HasResult() => Hub.gameNetworkBase.bReceiveSpinResponse;
+    protected virtual bool MayLand => Hub.gameNetworkBase.bReceiveSpinResponse;
 
-    /// <summary>Asked with every step once the reply is here; no reel lands by itself as long as it holds.</summary>
-    protected virtual bool HoldsReels() => false;
+    /// <summary>Asked with every step once the reply is here. While it holds, reels land only when the player stops them.</summary>
+    protected virtual bool KeepsTurning() => false;
 
     /// <summary>The reels land for the feature from now on, and run on the next tapes.</summary>
     protected virtual void TakeReels()
@@ -175,6 +163,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         }
     }
 
+    /// <summary>A reel has reached its place and only swings on; this is when it is heard.</summary>
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
     /// <summary>What the landed reels mean, before the win is counted.</summary>
@@ -182,6 +171,14 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
     /// <summary>The reels are about to turn.</summary>
     protected virtual void SpinBegins() => Hub.winSymbolSystemBase.WinSymbolInit();
+
+    /// <summary>The reels turn, and the server is asked for their result.</summary>
+    protected virtual void Turn()
+    {
+        bSpinClicked = true;
+        Landing.Spin();
+        Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
+    }
 
     /// <summary>Spin was pressed at a moment when nothing can be spun.</summary>
     protected virtual void SpinRefused()
@@ -193,11 +190,12 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     {
     }
 
-    /// <summary>The loop has taken the spin.</summary>
-    protected virtual void SpinTaken()
+    /// <summary>The reels have begun to turn, a frame after <see cref="SpinBegins"/>.</summary>
+    protected virtual void ReelsTurn()
     {
     }
 
+    /// <summary>The win of a spin with all that follows from it, before the next spin is offered.</summary>
     protected virtual IEnumerator<Wait> ShowWin() => CountWin();
 
     /// <summary>Ends when the spin's win has begun to count.</summary>
@@ -245,17 +243,10 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         etWait.After(SpinsItselfAfter, SpinByItself);
         yield return Wait.Until(() => bSpinClicked);
         bSpinClicked = false;
-        SpinTaken();
+        ReelsTurn();
         Now = Step.WaitStop;
         yield return Wait.Until(() => Landing.IsOver);
         SetButton(SpinBtnState.Disable);
-    }
-
-    private void Turn()
-    {
-        bSpinClicked = true;
-        Landing.Spin();
-        Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
     }
 
     private void SpinByItself()

@@ -45,11 +45,11 @@ public sealed partial class House
             _fitted[layer] = _list.With(sets, layer);
         }
 
-        GoTo(1);
+        FitBy(1);
     }
 
     /// <summary>The pieces are on their way from their own places to those that <see cref="Fit"/> gave them, at 1.</summary>
-    public void GoTo(float part)
+    public void FitBy(float part)
     {
         _part = part;
         bool isUpright = World.Screen.Upright;

@@ -105,14 +105,14 @@ public sealed partial class House : Component
         new Node(on ?? _before, name).Stands(_list.Spot(name, upright: false), _list.Spot(name, upright: true));
 
     /// <summary>Brings its pictures into memory.</summary>
-    public void Call()
+    public void Wake()
     {
         _callers++;
         CallPages();
     }
 
-    /// <summary>They may go once all who called them have said so.</summary>
-    public void Dismiss()
+    /// <summary>Its pictures may leave the memory, once for each time that they were woken.</summary>
+    public void Rest()
     {
         if (--_callers == 0)
         {
@@ -122,7 +122,7 @@ public sealed partial class House : Component
 
     public void PutUp()
     {
-        Call();
+        Wake();
         _behind.Active = _before.Active = true;
         ShowSign(true);
 
@@ -144,7 +144,7 @@ public sealed partial class House : Component
         _dark.Clear();
         PlaceTaken();
         _stage.View.Shade.Color = _shade;
-        Dismiss();
+        Rest();
     }
 
     /// <summary>It has no place here and only rests: what the feature needs stands in the place itself. A map may have come to light again.</summary>

@@ -148,7 +148,7 @@ public sealed class HouseList
         return rows[0].ValueKind == JsonValueKind.Array ? [.. rows.EnumerateArray().Select(Numbers)] : [Numbers(rows)];
     }
 
-    /// <summary>Such a place: a box, or a point with the scale of what stands there.</summary>
+    /// <summary>Where the feature itself has one thing: a box, or a point with the scale of what stands there.</summary>
     public Place Spot(string name, bool upright) => PlaceOf(Spots(name, upright)[0]);
 
     /// <summary>Where what comes along stands, as large as it is.</summary>

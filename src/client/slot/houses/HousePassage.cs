@@ -66,7 +66,7 @@ public sealed class HousePassage : SceneCover
         // Of the last way a little may still be seen.
         yield return Wait.While(() => IsUp);
         bool isHome = _house.Stands && !leadsIn;
-        _house.Call();
+        _house.Wake();
         yield return Wait.Until(() => _house.IsReady);
 
         // The jackpots may have another place in this form of the screen, and the place may have made room for other reels since.
@@ -85,7 +85,7 @@ public sealed class HousePassage : SceneCover
         {
             // Another place that is left here is still seen while it parts.
             var left = _house.Stage.Feature is { } place ? _house.Stage.PlaceOf(place) : null;
-            left?.Call();
+            left?.Wake();
             if (_plain.LeavesBaseGame && hub.Stage.OverReels.FindLast(static node => node.IsShown) is { } over)
             {
                 // What covers the reels parts with them, and so do the bars that it covers.
@@ -96,15 +96,15 @@ public sealed class HousePassage : SceneCover
             _plain.Begin(change, isHome ? _house.TallReels : null);
             _doors.Play(_plain.Motion(change), () =>
             {
-                _house.Dismiss();
-                left?.Dismiss();
+                _house.Rest();
+                left?.Rest();
             });
             yield return Math.Max(change, Seen);
             _plain.Hold();
             yield break;
         }
 
-        _doors.Play(_in.Motion(change), _house.Dismiss);
+        _doors.Play(_in.Motion(change), _house.Rest);
         _in.Begin(_doors);
         _gap.Take(hub.Stage.OverReels);
         yield return change;

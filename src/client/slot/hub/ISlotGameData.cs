@@ -8,20 +8,20 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class ISlotGameData(Node node) : Component(node)
 {
-    /// <summary>Kind of the next round. Where a server names none, it is one of the base game.</summary>
+    /// <summary>The game that the next spin plays. Where a server names none, it is the base game.</summary>
     public Gs.EnumGameType nextGameType
     {
         get;
         set => field = value == Gs.EnumGameType.GameNone ? Gs.EnumGameType.GameBase : value;
     }
 
-    /// <summary>Kind of the round just played.</summary>
+    /// <summary>The game that was played last.</summary>
     public Gs.EnumGameType currentGameType;
 
     /// <summary>What a collect request will settle.</summary>
     public Gs.EnumCollectGameType collectGameType;
 
-    /// <summary>Screens at the start and at the end of the round.</summary>
+    /// <summary>Screens at the start and at the end of the last spin.</summary>
     public Gs.ReelScreenTable? currentScreenInitTable;
     public Gs.ReelScreenTable? currentScreenTable;
     public Gs.ReelScreenTable? currentScreenScoreTable;
@@ -68,10 +68,10 @@ public abstract class ISlotGameData(Node node) : Component(node)
 
     public decimal decCurrentBetCoins { get; set; }
 
-    /// <summary>Win of this round.</summary>
+    /// <summary>What the last spin has won.</summary>
     public decimal decWinNum { get; set; }
 
-    /// <summary>Win since the paid spin.</summary>
+    /// <summary>What the whole round has won, from its paid spin on.</summary>
     public decimal decTotalWinNum { get; set; }
 
     public bool bCurrentScreenLock { get; set; }

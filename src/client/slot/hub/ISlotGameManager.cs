@@ -22,7 +22,7 @@ public abstract class ISlotGameManager(Node node) : Component(node)
     [Scene] public LandingSound Landing = null!;
     [Scene] public WinEffectManager winEffectManager = null!;
 
-    /// <summary>Belongs to the game's own way of showing wins.</summary>
+    /// <summary>The next count on the bar tells all that the round has won, not what the last spin has.</summary>
     public bool bShowTotalWin;
 
     /// <summary>The game takes an interrupted round up again.</summary>
@@ -54,7 +54,7 @@ public abstract class ISlotGameManager(Node node) : Component(node)
         }
     }
 
-    /// <summary>Of the round that is taken up, if its record names one.</summary>
+    /// <summary>The bet of the round that is taken up, if its record names one.</summary>
     protected virtual decimal? InterruptedBet => ServerNumber.DecimalIn(slotGameData.reConnectInfo?.PlayerBetCoins) is > 0 and var bet ? bet : null;
 
     /// <summary>What rule pages go by, and coins that only pass: the round's bet, or in some features an average.</summary>
@@ -72,11 +72,11 @@ public abstract class ISlotGameManager(Node node) : Component(node)
     /// <summary>The overlay of a big win or a count on the bar is under way.</summary>
     internal bool IsShowingWin => winEffectManager.m_rimgDarkBg.Enabled || barBottomGame.m_unaTotalWin.Enabled;
 
-    /// <summary>The jackpots stand on these prizes, which count for the bet of the feature in play.</summary>
-    public void StandJackpotsOn(IReadOnlyList<string> prizes)
+    /// <summary>The jackpot bars stand still on these prizes, which count for the bet of the feature in play.</summary>
+    public void FreezeJackpots(IReadOnlyList<string> prizes)
     {
         JackpotAverage = AverageInPlay;
-        gameJpManager!.StandAt(prizes);
+        gameJpManager!.Freeze(prizes);
     }
 
     /// <summary>Neither the overlay of a big win nor a count on the bar is under way.</summary>

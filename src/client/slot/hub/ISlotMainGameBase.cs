@@ -16,7 +16,7 @@ public class ISlotMainGameBase(Node node) : Component(node)
     /// <summary>A spin was started and the state machine has not taken it yet.</summary>
     public bool bSpinClicked { get; protected set; }
 
-    /// <summary>The player stopped the reels of this round.</summary>
+    /// <summary>The player has stopped the reels of this spin.</summary>
     public bool bStopClicked { get; protected set; }
 
     private BarBottomGame Bar => slotGameManager.barBottomGame;
@@ -46,7 +46,7 @@ public class ISlotMainGameBase(Node node) : Component(node)
 
         top.SetUserExpImmediately(player.currentLvExpNum, player.currentLvMaxExpNum, player.LvNum);
         top.SetUserMoney(player.MoneyNum);
-        SetBigWinTiers(slotGameManager.winEffectManager);
+        slotGameManager.winEffectManager.TakeTiers();
     }
 
     public virtual void WaitSpinCB()
@@ -219,24 +219,5 @@ public class ISlotMainGameBase(Node node) : Component(node)
             system.mainGameManager = system.currentSlotGameManager = manager;
             system.currentSlotMainGame = game;
         }
-    }
-
-    private static void SetBigWinTiers(WinEffectManager effect)
-    {
-        effect.m_dWinRate_Small = GameData.Instance.GetFixedMapDataManager().GetMapDataToDecimal(FIXED_KEY.REWARD_BIG_WIN);
-        if (GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData is not { listShowBigWinOdds.Count: >= 4, listBigWinScrollTime.Count: >= 4 } level)
-        {
-            App.World.Log.Warning("the machine's list of big wins is not complete; the overlay keeps its times", effect);
-            return;
-        }
-
-        effect.m_iWinRate_Apocalyptic = level.listShowBigWinOdds[3];
-        effect.m_iWinRate_Massive = level.listShowBigWinOdds[2];
-        effect.m_iWinRate_Huge = level.listShowBigWinOdds[1];
-        effect.m_iWinRate_Big = level.listShowBigWinOdds[0];
-        effect.m_iWinDelay_Apocalyptic = level.listBigWinScrollTime[3];
-        effect.m_iWinDelay_Massive = level.listBigWinScrollTime[2];
-        effect.m_iWinDelay_Huge = level.listBigWinScrollTime[1];
-        effect.m_iWinDelay_Big = level.listBigWinScrollTime[0];
     }
 }

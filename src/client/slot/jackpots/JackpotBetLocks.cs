@@ -49,7 +49,7 @@ public partial class JackpotBetLocks : Component, IMachinePart
 
     /// <summary>The bars stand still on what they pay: open ones all that they have grown to, locked ones their base.</summary>
     public void PauseJpUpdate(RoundData data) =>
-        _hub.StandJackpotsOn(
+        _hub.FreezeJackpots(
             [.. data.vecVoltarisRandJp.Zip(data.vecVoltarisBaseJp).Select((prizes, bar) => IsUnlocked(bar) ? prizes.First : prizes.Second)]);
 
     public void SetCurrentBet(int iRangeUse) => _hub.RaiseBetTo(iRangeUse);

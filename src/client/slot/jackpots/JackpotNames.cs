@@ -2,9 +2,13 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
-/// <summary>The four jackpots as servers name them and as the voice calls them, the smallest first.</summary>
+/// <summary>
+/// The four jackpots. Machines count them from 0, the smallest; servers write their names, some scripts number them from 1, and bars and boards go by
+/// their <see cref="JackpotLevel"/>.
+/// </summary>
 public static class JackpotNames
 {
+    /// <summary>Their names, from the smallest on.</summary>
     public static readonly IReadOnlyList<string> All = [FeatureHub.JPTYPE_MINI, FeatureHub.JPTYPE_MINOR, FeatureHub.JPTYPE_MAJOR, FeatureHub.JPTYPE_GRAND];
 
     public static readonly IReadOnlyList<SlotCommonAudioSource> Voices =
@@ -16,7 +20,7 @@ public static class JackpotNames
     ];
 
     /// <summary>Below zero for a name that is none.</summary>
-    public static int IndexOf(string name) => All.Contains(name) ? LevelIn(name) : -1;
+    public static int IndexOf(string name) => All.Contains(name) ? IndexIn(name) : -1;
 
     /// <summary>Whether a coin with this beside it is worth its coins. Servers write "no jackpot" in several ways.</summary>
     public static bool IsNone(string name) => name.Length == 0 || name.Equals(FeatureHub.JPTYPE_NULLJP, StringComparison.OrdinalIgnoreCase);
@@ -24,6 +28,8 @@ public static class JackpotNames
     /// <summary>1 for MINI to 4 for GRAND, 0 for what servers call no jackpot; below zero for any other name.</summary>
     public static int NumberOf(string name) =>
         name == FeatureHub.JPTYPE_NULLJP ? FeatureHub.JP_NULL_ID : IndexOf(name) is >= 0 and var jackpot ? jackpot + 1 : -1;
+
+    public static JackpotLevel LevelOf(int jackpot) => JackpotLevel.Mini - jackpot;
 
     public static SlotCommonAudioSource VoiceOf(int jackpot) => Voices[jackpot];
 
@@ -35,6 +41,6 @@ public static class JackpotNames
         Enum.GetValues<JackpotLevel>().Cast<JackpotLevel?>().FirstOrDefault(level => text.Contains($"{level}", StringComparison.OrdinalIgnoreCase));
 
     /// <summary>The jackpot whose name a text holds; below zero when it holds none.</summary>
-    public static int LevelIn(string text) =>
+    public static int IndexIn(string text) =>
         Enumerable.Range(0, All.Count).LastOrDefault(level => text.Contains(All[level], StringComparison.OrdinalIgnoreCase), -1);
 }

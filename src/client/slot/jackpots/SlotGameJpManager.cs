@@ -10,7 +10,7 @@ public partial class SlotGameJpManager(Node node) : ClimbingJackpots(node)
     /// Shows these prizes and stands still until it is switched on again; then they go on growing from there. A bar whose prize is not told stands
     /// where it has come to.
     /// </summary>
-    public void StandAt(IReadOnlyList<string> prizes)
+    public void Freeze(IReadOnlyList<string> prizes)
     {
         Enabled = false;
         _standing = [.. prizes.Take(list_JpNumAni.Count).Select(static prize => ServerNumber.DecimalIn(prize) ?? 0)];

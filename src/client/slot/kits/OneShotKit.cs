@@ -46,21 +46,22 @@ public static class OneShotKit
     }
 
     /// <summary>The screen darkens, and three bolts strike its middle one after another.</summary>
-    public static OneShot Lightning(Node on, float seconds = .7f)
+    public static OneShot Lightning(Node on)
     {
+        const float Seconds = .7f;
         var (node, middle) = Darkness(on, "lightning");
-        var tracks = new List<Track> { Veil(seconds) };
+        var tracks = new List<Track> { Veil(Seconds) };
         foreach (var (i, tilt) in ((float[])[32, -28, 3]).Index())
         {
             var bolt = new Node(middle, FormattableString.Invariant($"bolt{i}"));
             bolt.Picture("slot-kit/bolt", -120, -560, 240);
-            float at = seconds * .16f * i;
+            float at = Seconds * .16f * i;
             tracks.Add(new Track("middle/" + bolt.Name, Moves.Angle, (0, tilt)));
-            tracks.Add(new Track("middle/" + bolt.Name, Moves.Alpha, (at, 0), (at + .04f, 1), (at + seconds * .3f, 1), (at + seconds * .6f, 0)));
+            tracks.Add(new Track("middle/" + bolt.Name, Moves.Alpha, (at, 0), (at + .04f, 1), (at + Seconds * .3f, 1), (at + Seconds * .6f, 0)));
         }
 
         EffectKit.Sparks(new Node(middle, "stars") { Position = new Vector2(0, -40) }, 50, new Vector2(24, 70), new Vector2(300, 700));
-        return new OneShot(node, new Clip("lightning", seconds, false, [.. tracks]));
+        return new OneShot(node, new Clip("lightning", Seconds, false, [.. tracks]));
     }
 
     /// <summary>The screen darkens, and what is to come shines up in its middle.</summary>

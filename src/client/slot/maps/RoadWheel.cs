@@ -21,9 +21,9 @@ public abstract class RoadWheel : PrizeWheel
 
     protected abstract IReadOnlyList<string> Prizes { get; }
 
-    protected abstract AskingBoard StartDialog { get; }
+    protected abstract AskingBoard StartBoard { get; }
 
-    protected abstract AskingBoard CollectDialog { get; }
+    protected abstract AskingBoard CollectBoard { get; }
 
     protected abstract AudioSourceCtrl Music { get; }
 
@@ -55,13 +55,13 @@ public abstract class RoadWheel : PrizeWheel
     protected override void OfferCollect()
     {
         Music.Stop();
-        CollectDialog.ShowWin(decTempCollectWin = Hub.Data.decCollectGameWin);
+        CollectBoard.ShowWin(decTempCollectWin = Hub.Data.decCollectGameWin);
         Run(WaitForCollect());
     }
 
     protected override IEnumerator<Wait> End()
     {
-        yield return Wait.For(CollectDialog.Collect());
+        yield return Wait.For(CollectBoard.Collect());
         yield return Wait.For(GoOut());
         HandBack();
     }
@@ -71,22 +71,22 @@ public abstract class RoadWheel : PrizeWheel
         yield return Wait.For(_map.WalkToPoint());
         yield return MapStays;
         yield return Wait.For(_map.LeavePoint());
-        StartDialog.Show();
-        yield return StartDialog.Answer();
+        StartBoard.Show();
+        yield return StartBoard.Answer();
         bWheelStartClicked = true;
     }
 
     private IEnumerator<Wait> Enter()
     {
         Hub.gameNetworkBase.SendStep();
-        _ = StartDialog.Close();
+        _ = StartBoard.Close();
         yield return Hub.gameNetworkBase.Reply();
         ComeIn();
     }
 
     private IEnumerator<Wait> WaitForCollect()
     {
-        yield return CollectDialog.Answer();
+        yield return CollectBoard.Answer();
         bWheelCollectClicked = true;
     }
 }

@@ -86,9 +86,9 @@ public abstract partial class StepMap : Component, IMachinePart
 
     private bool IsBetweenRounds => _game.slotStateBase.m_slotState == SlotGameState.WaitSpin && !_game.bSpinClicked;
 
-    public void Open(bool isResumed)
+    public void Open(bool hasReturned)
     {
-        btnMapIntro.Interactable = !isResumed;
+        btnMapIntro.Interactable = !hasReturned;
         SetNowMapInfomation();
     }
 

@@ -7,6 +7,7 @@ public abstract partial class MatchMainGame
 {
     protected override ReelSuspense Suspense => wins.Suspense;
 
+    /// <summary>The symbol that wins free games or their choice.</summary>
     protected abstract int ScatterId { get; }
 
     /// <summary>The symbol that stands for scatters too.</summary>
@@ -70,7 +71,7 @@ public abstract partial class MatchMainGame
 
     protected override void ReelStopOverCB(int reel) => wins.Land(wins.Find(Rings, reel));
 
-    /// <summary>What happens on the landed reels before their wins are shown.</summary>
+    /// <summary>What the landed symbols do before their wins are shown. The music is back by then, which it is not in <see cref="FeatureMainGame.BeforeWins"/>.</summary>
     protected virtual IEnumerator<Wait> ShowLanded()
     {
         yield break;

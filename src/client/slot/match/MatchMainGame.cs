@@ -29,12 +29,12 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         base.SpinBegins();
         if (Hub.bInFreeGame && Rounds.CurrRound == 0)
         {
-            HoldReels(((MatchFreeGame)OnStage!).AddWilds());
+            LandAfter(((MatchFreeGame)FreeOnStage!).AddWilds());
         }
     }
 
     /// <summary>The features show by themselves what has won them.</summary>
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == matchGame.Kind ? Begin(matchGame) : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == matchGame.Kind ? Begin(matchGame) : base.LeadTo(feature);
 
     protected internal override IEnumerator<Wait> ShowTrigger(bool isMore)
     {

@@ -49,7 +49,7 @@ public class MatchPiece : ISelectObjBase_UGUI
     public bool IsTaken { get; set; }
 
     /// <param name="jackpot">0 is the smallest.</param>
-    public static string NameOf(int jackpot) => JackpotKit.NameOf(JackpotLevel.Mini - jackpot).ToUpperInvariant();
+    public static string NameOf(int jackpot) => JackpotKit.NameOf(JackpotNames.LevelOf(jackpot)).ToUpperInvariant();
 
     public override void Init()
     {
@@ -70,7 +70,7 @@ public class MatchPiece : ISelectObjBase_UGUI
     public void ShowResult(int jackpot, bool bursts)
     {
         m_iObjResult = jackpot;
-        _gem.Picture = JackpotKit.GemOf(World, JackpotLevel.Mini - jackpot);
+        _gem.Picture = JackpotKit.GemOf(World, JackpotNames.LevelOf(jackpot));
         _name.Text = NameOf(jackpot);
         _motion.Play("turn", 0);
         if (bursts)

@@ -22,11 +22,11 @@ public sealed class MatchRow : Component
     {
         _plate = node.Box("row", 0, 0, Width, Height);
         _plate.Picture($"{place.Group}/plate", 1, -6, Width - 2);
-        _plate.Bar("slot-kit/jackpot-ribbon-" + JackpotKit.NameOf(JackpotLevel.Mini - jackpot), 4, -12, Width - 8, 62);
+        _plate.Bar("slot-kit/jackpot-ribbon-" + JackpotKit.NameOf(JackpotNames.LevelOf(jackpot)), 4, -12, Width - 8, 62);
         _plate.Text(MatchPiece.NameOf(jackpot), Width / 2, 16, Looks.Name);
         _prize = _plate.Text("", Width / 2, 74, new TextLook(PrizeSize, Face.Gold, 8), fit: Width - 52);
         _gems = [.. Enumerable.Range(0, ToWin).Select(gem => _plate.Picture("slot-kit/gem-none", Width / 2 + (gem - 1) * 70 - GemSize / 2, 104, GemSize))];
-        _lit = JackpotKit.GemOf(World, JackpotLevel.Mini - jackpot);
+        _lit = JackpotKit.GemOf(World, JackpotNames.LevelOf(jackpot));
     }
 
     /// <summary>The prizes of a board share one size.</summary>

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// <summary>Locks a meter while the bet is too low for it. Its sign names the lowest bet that is high enough, and a press chooses that.</summary>
 public sealed class BetLock : IMachinePart
 {
-    /// <summary>Of a sign with the usual words.</summary>
+    /// <summary>How wide a sign with the usual words is.</summary>
     public const float Width = 300;
     public const float Height = 42;
     public const float FadeTime = .3f;

@@ -52,7 +52,7 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
 
     protected FeatureHub Hub { get; }
 
-    public virtual void Open(bool isResumed) => btnCoinIntro.Interactable = !isResumed;
+    public virtual void Open(bool hasReturned) => btnCoinIntro.Interactable = !hasReturned;
 
     public void FollowBet(decimal bet, bool isFirst) => Lock.FollowBet(bet, isFirst);
 

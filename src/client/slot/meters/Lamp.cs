@@ -26,7 +26,7 @@ public sealed class Lamp
     /// <summary>Its middle.</summary>
     public Node Node { get; }
 
-    /// <summary>Of its pictures; words on it stay as large as they are.</summary>
+    /// <summary>How large its pictures are drawn; words on it stay as they are.</summary>
     public float Scale
     {
         set => _pictures.Scale = new Vector2(value);

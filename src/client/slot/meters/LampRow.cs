@@ -45,7 +45,7 @@ public class LampRow : IMachinePart
     /// <summary>How many burn between two rounds; a reply that does not tell it has changed nothing.</summary>
     public int Lit() => _lit = Told() ?? _lit;
 
-    public void Open(bool isResumed) => SetLightMap(Lit());
+    public void Open(bool hasReturned) => SetLightMap(Lit());
 
     public virtual void FollowBet(decimal bet, bool isFirst)
     {

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>A strip over reels of three rows on which a machine shows what it collects. While it is locked, that moves up for the sign.</summary>
 public class LockedStrip : Component, IMachinePart
 {
-    /// <summary>Of <see cref="Content"/>.</summary>
+    /// <summary>How wide <see cref="Content"/> is before it makes room for the sign.</summary>
     public const float Width = 704;
     public const float Height = 40;
 
@@ -47,7 +47,7 @@ public class LockedStrip : Component, IMachinePart
     /// <summary>Seconds until the explanation closes by itself, if it does.</summary>
     protected virtual float? NoticeStays => 5;
 
-    public virtual void Open(bool isResumed) => btnCoinIntro.Interactable = !isResumed;
+    public virtual void Open(bool hasReturned) => btnCoinIntro.Interactable = !hasReturned;
 
     public virtual void FollowBet(decimal bet, bool isFirst) => Lock.FollowBet(bet, isFirst);
 

@@ -41,9 +41,9 @@ public class RoadMeter : BetLockedMeter
 
     private int Max => Math.Max(1, Road.Progress.Max);
 
-    public override void Open(bool isResumed)
+    public override void Open(bool hasReturned)
     {
-        base.Open(isResumed);
+        base.Open(hasReturned);
         SetBarPosition(_counted = Road.Progress.Current, Max, bImmediately: true, bTransform: false);
         SetCoinBarMapBuilding();
     }

@@ -14,8 +14,8 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// <summary>Not all of <see cref="Before"/> have been ordered to land.</summary>
     private bool _waits;
 
-    /// <summary>Whether the reply is here; nothing lands before.</summary>
-    public required Func<bool> HasResult { get; init; }
+    /// <summary>No reel lands and none can be stopped before this holds, as a rule when the reply is here.</summary>
+    public required Func<bool> MayLand { get; init; }
 
     /// <summary>The reels ran long enough for the player to stop them. Called with every step until all are landing.</summary>
     public Action? CanStop { get; init; }
@@ -26,8 +26,8 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// <summary>A reel begins to be held in suspense; the answer is the next one that is, or -1. None comes after the last.</summary>
     public Func<int, int>? FocusBegins { get; init; }
 
-    /// <summary>No reel lands by itself as long as this holds, for example during a show; the player may stop them.</summary>
-    public Func<bool>? IsHeld { get; init; }
+    /// <summary>While this holds, for example during a show, reels land only when the player stops them.</summary>
+    public Func<bool>? KeepsTurning { get; init; }
 
     /// <summary>Reels that land first; these follow them as any reel follows the one before it.</summary>
     public IReelRow? Before { get; init; }
@@ -61,7 +61,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
             LookBack();
         }
 
-        if (_stopped || reels.m_iReelStopCount == reels.Count || !HasResult())
+        if (_stopped || reels.m_iReelStopCount == reels.Count || !MayLand())
         {
             return;
         }
@@ -71,7 +71,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
             CanStop?.Invoke();
         }
 
-        if (IsHeld?.Invoke() == true || _waits && Before!.m_iReelStopCount < Before.Count)
+        if (KeepsTurning?.Invoke() == true || _waits && Before!.m_iReelStopCount < Before.Count)
         {
             return;
         }

@@ -59,6 +59,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     protected override IStopTiming MakeLanding() => LandingOf(Cells);
 
+    /// <summary>Hangs the feature's steps on all cells.</summary>
     protected virtual void SetReelCB()
     {
         for (int cell = 0; cell < CellCount; cell++)
@@ -81,10 +82,10 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     }
 
     /// <summary>Covers all coins; tells how many there are.</summary>
-    protected int LockAll(bool isRecovered)
+    protected int LockAll(bool hasReturned)
     {
         int[] cells = [.. CoinCells()];
-        Array.ForEach(cells, cell => Lock(cell, isRecovered));
+        Array.ForEach(cells, cell => Lock(cell, hasReturned));
         return cells.Length;
     }
 
@@ -144,10 +145,10 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     private void Tint(int cell, Color colour) => FaceOf(cell).m_spSymbol.Color = FaceOf(cell).m_txtShowString!.Color = colour;
 
-    private void Lock(int cell, bool isRecovered)
+    private void Lock(int cell, bool hasReturned)
     {
         Coins[cell].extraInfo = FaceOf(cell).sExtraInfo;
-        Coins[cell].Cover(FaceOf(cell).m_iReelFaceSymbol, isRecovered);
+        Coins[cell].Cover(FaceOf(cell).m_iReelFaceSymbol, hasReturned);
         ReelOf(cell).ShowFaces(false);
     }
 

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class EmptyCells : Visual
 {
-    /// <summary>Of symbols that are no coins: they step back behind the rims.</summary>
+    /// <summary>The colour of symbols that are no coins: they step back behind the rims.</summary>
     public static readonly Color Symbol = Color.Hex(0x665A94, .66f);
 
     private const float PoolSize = 2.8f;

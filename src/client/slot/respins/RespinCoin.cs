@@ -42,7 +42,8 @@ public abstract class RespinCoin : Component
     protected SymbolFigure Figure { get; }
 
     /// <summary>Covers the cell.</summary>
-    public abstract void Cover(int symbol, bool isRecovered);
+    /// <param name="hasReturned">The coin lies there for a player who comes back; otherwise it lands.</param>
+    public abstract void Cover(int symbol, bool hasReturned);
 
     public virtual void HideCoin()
     {

@@ -3,22 +3,10 @@ namespace Kavora.Client;
 /// <summary>The hub of a machine with features. What the shared steps read of its record is named here.</summary>
 public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
 {
-    /// <summary>The jackpots as servers and scripts name them, and their numbers where there are four.</summary>
-    public const string JPTYPE_NULLJP = "NullJP";
-    public const string JPTYPE_MINI = "MINI";
-    public const string JPTYPE_MINOR = "MINOR";
-    public const string JPTYPE_MAJOR = "MAJOR";
-    public const string JPTYPE_GRAND = "GRAND";
-    public const int JP_NULL_ID = 0;
-    public const int JP_MINI_ID = 1;
-    public const int JP_MINOR_ID = 2;
-    public const int JP_MAJOR_ID = 3;
-    public const int JP_GRAND_ID = 4;
-
     /// <summary>The stage of free games stands, whoever spins them.</summary>
     public bool bInFreeGame { get; set; }
 
-    /// <summary>They are super free games, also those that a machine plays as a feature of another kind.</summary>
+    /// <summary>The free games on the stage are super free games, also those that a machine plays as a feature of another kind.</summary>
     public bool bInSuperFreeGame { get; set; }
 
     /// <summary>Off while free games run; on once they are collected and their total may be shown.</summary>
@@ -27,16 +15,16 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>The reels of the base game.</summary>
     public abstract IReelRow MainReels { get; }
 
-    /// <summary>Their settings, with one list of pictures for all.</summary>
+    /// <summary>What the main reels share: their pace, and one list of pictures for all.</summary>
     public ReelData reelData { get => MainReels.Settings; set => MainReels.Settings = value; }
 
-    /// <summary>The count of the free game.</summary>
+    /// <summary>How many free games were played and how many there are. Until the next ones begin, it may still tell of earlier ones.</summary>
     public abstract Gs.CommonFreeGameInfo Rounds { get; }
 
     public RoundData Data => (RoundData)slotGameData;
 
     /// <summary>The machine's own sounds.</summary>
-    public abstract FadingSounds Sounds { get; }
+    public abstract MachineSounds Sounds { get; }
 
     /// <summary>The hub of the machine on whose screen a node lies.</summary>
     public static T Of<T>(Node node)
@@ -45,7 +33,7 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>The lowest bet that fills the machine's meter; without one it is locked.</summary>
     public decimal TodaysMeterBet() => Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue);
 
-    /// <summary>For meters that go by the one that held when an interrupted round began.</summary>
+    /// <summary>The same bet as it was when an interrupted round began, for meters that go by that.</summary>
     public decimal RecordedMeterBet() => bIsRecover && Data.reConnectInfo is { } round
         ? ServerNumber.DecimalIn(round.LastFeatureBetRecord.FirstOrDefault()) ?? decimal.MaxValue
         : TodaysMeterBet();
@@ -66,41 +54,4 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
         var result = MainReels.At(reel).m_vecReelResultSymbol ?? [];
         return result.Skip((result.Count - Stage.Rows) / 2).Take(Stage.Rows).Any(symbol => symbols.Contains(symbol.Id));
     })];
-
-    /// <summary>What a round's jackpots pay is fixed with its paid spin, so their bars stand until the round is over.</summary>
-    public void KeepJackpots(bool areKept)
-    {
-        foreach (var bar in (gameJpManager?.list_JpNumAni ?? []).Concat(featureJpManager?.list_JpNumAni ?? []))
-        {
-            bar.IsHeld = areKept;
-        }
-    }
-
-    /// <summary>The first coin of a jackpot wins what its bar shows, each further one the least that it pays.</summary>
-    /// <param name="won">What the respin's coins have won before.</param>
-    public decimal WinJackpot(int jackpot, ISet<int> won)
-    {
-        decimal prize = Data.PrizeOf(jackpot, isFirst: won.Add(jackpot));
-        gameJpManager?.ComeDownTo(jackpot, prize);
-        return prize;
-    }
-
-    /// <summary>After a respin the jackpots go on, those that were won from their start.</summary>
-    public void RestartJackpots(IEnumerable<int> won)
-    {
-        if (gameJpManager.Exists())
-        {
-            gameJpManager.Enabled = true;
-            won.ToList().ForEach(gameJpManager.SetJpNumByType);
-        }
-    }
-
-    /// <summary>During a respin the jackpots stand on what they will pay.</summary>
-    public void FreezeJackpots()
-    {
-        if (gameJpManager.Exists())
-        {
-            StandJackpotsOn(Data.vecVoltarisRandJp);
-        }
-    }
 }

@@ -54,7 +54,7 @@ public abstract partial class FeatureMainGame
         }
 
         Hub.featureJpManager?.SetJpBase(Hub.RoundBet);
-        Hub.KeepJackpots(true);
+        Hub.HoldJackpots(true);
         OpenParts();
     }
 
@@ -96,8 +96,6 @@ public abstract partial class FeatureMainGame
             // The paid spin that has won something plays none.
             Hub.Data.CountAnew(Rounds);
         }
-
-        ((FeatureNetwork)Link).SpinTaken += ReplyCame;
     }
 
     protected sealed override void Open()

@@ -10,12 +10,12 @@ public abstract partial class FeatureMainGame
     protected virtual FreeGame? Free { get; init; }
 
     /// <summary>The free games that were begun last. They may be on the way to their stage, or have left it.</summary>
-    protected internal FreeGame? Begun { get; internal set; }
+    protected internal FreeGame? FreeBegun { get; internal set; }
 
     /// <summary>The free games whose stage stands; none in the base game.</summary>
-    public FreeGame? OnStage => Hub.bInFreeGame ? Begun : null;
+    public FreeGame? FreeOnStage => Hub.bInFreeGame ? FreeBegun : null;
 
-    protected internal override AudioSourceCtrl? Music => OnStage is { } games ? games.Music : Cues.Music;
+    protected internal override AudioSourceCtrl? Music => FreeOnStage is { } games ? games.Music : Cues.Music;
 
     /// <summary>The next spin is one of <see cref="Free"/>.</summary>
     protected internal virtual bool IsFreeNext => IsFree(Data.nextGameType);
@@ -26,9 +26,9 @@ public abstract partial class FeatureMainGame
     /// <summary>Free games that were won on the way count from now on.</summary>
     public void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
 
-    public override void WaitShowFreeStartCB() => Begun!.WaitShowSpecialStartCB();
+    public override void WaitShowFreeStartCB() => FreeBegun!.WaitShowSpecialStartCB();
 
-    public override bool PassWaitFreeStartCB() => Begun!.PassWaitSpecialStartCB();
+    public override bool PassWaitFreeStartCB() => FreeBegun!.PassWaitSpecialStartCB();
 
     /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
@@ -43,7 +43,7 @@ public abstract partial class FeatureMainGame
         }
 
         SetButton(SpinBtnState.OnlySpin);
-        After(OnStage!.SpinsItselfAfter, () =>
+        After(FreeOnStage!.SpinsItselfAfter, () =>
         {
             if (slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
             {
@@ -55,7 +55,7 @@ public abstract partial class FeatureMainGame
     public override void BtnCB_Spin()
     {
         bool waits = slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && !efWaitTime.bFinish;
-        if (!waits || OnStage!.TakesPress)
+        if (!waits || FreeOnStage!.TakesPress)
         {
             base.BtnCB_Spin();
         }
@@ -64,7 +64,7 @@ public abstract partial class FeatureMainGame
     public override void WaitFreePlayingCB()
     {
         PlayMusic();
-        if (OnStage!.IsSpinHeard)
+        if (FreeOnStage!.IsSpinHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }
@@ -72,7 +72,7 @@ public abstract partial class FeatureMainGame
         bSpinClicked = false;
     }
 
-    public override void WaitFreeFinishCB() => Begun!.WaitSpecialFinishCB();
+    public override void WaitFreeFinishCB() => FreeBegun!.WaitSpecialFinishCB();
 
     public override bool PassWaitFreeCollectClickedCB() => Hub.bFreeCollectedCanShowWin;
 
@@ -85,7 +85,7 @@ public abstract partial class FeatureMainGame
     /// <summary>A feature needs the bar no more: it shows the bet again, or counts the free games in which the feature was won.</summary>
     public void ReleaseBar()
     {
-        if (OnStage is { } games)
+        if (FreeOnStage is { } games)
         {
             games.CountOn();
         }
@@ -100,7 +100,7 @@ public abstract partial class FeatureMainGame
     public void LeavePlace()
     {
         Hub.Stage.GoHome();
-        OnStage?.ReturnToStage();
+        FreeOnStage?.ReturnToStage();
     }
 
     /// <summary>Shows what has won free games, or more of them.</summary>
@@ -134,7 +134,7 @@ public abstract partial class FeatureMainGame
 
         if (Rounds.ExtraRound != 0)
         {
-            yield return Wait.For(OnStage!.AddGames());
+            yield return Wait.For(FreeOnStage!.AddGames());
         }
 
         GoOnToFreeSpin();
@@ -144,15 +144,15 @@ public abstract partial class FeatureMainGame
     protected void BeginFree() => Free!.Begin();
 
     /// <summary>Goes on with the next game; the stage stands.</summary>
-    protected void GoOnToFreeSpin() => HandOver(OnStage!, Phase.Play);
+    protected void GoOnToFreeSpin() => HandOver(FreeOnStage!, Phase.Play);
 
     /// <summary>Goes on at the board with the total; the stage stands.</summary>
-    protected void GoOnToFreeTotal() => HandOver(OnStage!, Phase.Collect);
+    protected void GoOnToFreeTotal() => HandOver(FreeOnStage!, Phase.Collect);
 
     private IEnumerator<Wait> EndFreeGames()
     {
         SetButton(SpinBtnState.Disable);
-        yield return OnStage!.BeforeTotal;
+        yield return FreeOnStage!.BeforeTotal;
         GoOnToFreeTotal();
     }
 }

@@ -3,14 +3,11 @@ namespace Kavora.Client;
 /// <summary>The main reels: their tapes, what holds them, and what hangs on those of a <see cref="TextReelHub"/>.</summary>
 public abstract partial class FeatureMainGame
 {
-    private bool _areReelsHeld;
+    private bool _isShowOn;
 
     protected override IReelRow Reels => Hub.MainReels;
 
-    protected override bool MayLand => base.MayLand && !_areReelsHeld;
-
-    /// <summary>Reels that show the machine's symbols.</summary>
-    protected virtual int SymbolReels => Reels.Count;
+    protected override bool MayLand => base.MayLand && !_isShowOn;
 
     private List<Text_Reel> TextReels => ((TextReelHub)Hub).reelMgr.m_vecReel;
 
@@ -23,7 +20,7 @@ public abstract partial class FeatureMainGame
     public virtual void SetBaseReelCB()
     {
         TextReels.ForEach(reel => (reel.m_actWaitStopOver, reel.m_actStopOver) = (LandReel, ReelStopOverCB));
-        foreach (var reel in TextReels.Take(SymbolReels))
+        foreach (var reel in TextReels.Where(static reel => !reel.IsClientsOwn))
         {
             reel.actExtra = ReelFaceExtraInfoCheck;
         }
@@ -45,11 +42,11 @@ public abstract partial class FeatureMainGame
     /// <summary>Not so for a stopped reel that leaves its sound to the last.</summary>
     protected bool IsHeard(int reel) => HeardWith(reel).First <= reel;
 
-    /// <summary>The reels turn on for so long, whatever the server has answered.</summary>
-    protected void HoldReels(float seconds, Action? then = null) => Run(Hold(seconds, then));
+    /// <summary>No reel lands for so long, and none can be stopped, whatever the server has answered.</summary>
+    protected void LandAfter(float seconds, Action? then = null) => Run(DelayLanding(seconds, then));
 
-    /// <summary>The reels turn on while something is shown.</summary>
-    protected void HoldReels(IEnumerator<Wait> show) => Run(Hold(Wait.For(show), null));
+    /// <summary>No reel lands before something has been shown, and none can be stopped.</summary>
+    protected void LandAfter(IEnumerator<Wait> show) => Run(DelayLanding(Wait.For(show), null));
 
     /// <summary>The reels run on other tapes from now on.</summary>
     protected virtual void TakeNextTapes()
@@ -70,11 +67,11 @@ public abstract partial class FeatureMainGame
         }
     }
 
-    private IEnumerator<Wait> Hold(Wait show, Action? then)
+    private IEnumerator<Wait> DelayLanding(Wait show, Action? then)
     {
-        _areReelsHeld = true;
+        _isShowOn = true;
         yield return show;
-        _areReelsHeld = false;
+        _isShowOn = false;
         then?.Invoke();
     }
 }

@@ -2,7 +2,7 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Client;
 
-/// <summary>The steps that <see cref="Leave"/> is usually made of.</summary>
+/// <summary>The steps that <see cref="LeadTo(Gs.EnumGameType)"/> is usually made of.</summary>
 public abstract partial class FeatureMainGame
 {
     /// <summary>For a feature that shows by itself what has won it.</summary>

@@ -10,7 +10,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 {
     private readonly List<IMachinePart> _parts = [];
 
-    protected override FadingSounds OwnSounds => Hub.Sounds;
+    protected override MachineSounds OwnSounds => Hub.Sounds;
 
     protected internal override bool AddsWins => Hub.bInFreeGame || Hub.bInSuperFreeGame;
 
@@ -45,7 +45,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
         SetButton(SpinBtnState.Disable);
-        Begun = feature as FreeGame ?? Begun;
+        FreeBegun = feature as FreeGame ?? FreeBegun;
         if (feature is not FreeGame)
         {
             // Free games bring their bet with their stage.
@@ -107,7 +107,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public override void CollectedMoneyCB()
     {
         BringMusicBack();
-        Hub.KeepJackpots(false);
+        Hub.HoldJackpots(false);
         base.CollectedMoneyCB();
         _parts.ForEach(part => part.RoundEnds());
     }
@@ -127,13 +127,14 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         slotGameManager = link.slotGameManager = hub;
         hub.slotGameData = link.slotGameData = data;
         hub.gameNetworkBase = link;
+        link.ReplyCame += ReplyCame;
         slotStateBase = new SlotStateBase(hub.Node);
     }
 
     private static string UnknownGame(Gs.EnumGameType game) => $"Invalid next gameType : {game}.";
 
     /// <summary>Shows what has won a feature, and begins it. One that the machine does not know is settled, so that the player can go on.</summary>
-    protected virtual IEnumerator<Wait> Leave(Gs.EnumGameType feature)
+    protected virtual IEnumerator<Wait> LeadTo(Gs.EnumGameType feature)
     {
         World.Log.Error(UnknownGame(feature), this);
         return GoOnBase();
@@ -143,7 +144,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override void SpinBegins()
     {
-        OnStage?.CountNext();
+        FreeOnStage?.CountNext();
         _parts.ForEach(part => part.SpinBegins());
     }
 
@@ -174,7 +175,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     /// <summary>Leads to what the server has named next.</summary>
     protected virtual IEnumerator<Wait> GoOn() =>
-        Data.nextGameType == Gs.EnumGameType.GameBase ? GoOnBase() : Free is not null && IsFreeNext ? GoOnFree() : Leave(Data.nextGameType);
+        Data.nextGameType == Gs.EnumGameType.GameBase ? GoOnBase() : Free is not null && IsFreeNext ? GoOnFree() : LeadTo(Data.nextGameType);
 
     /// <summary>Free games are collected, any other round is settled.</summary>
     protected virtual IEnumerator<Wait> GoOnBase() => Free is not null && Hub.bInFreeGame ? EndFreeGames() : EndRound();

@@ -11,8 +11,8 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
     private const int ScattersForSuspense = 2;
 
-    /// <summary>Round and record hold the reply.</summary>
-    public event Action<Gs.APISpinResponse>? SpinTaken;
+    /// <summary>The reply to a spin is in the round and in the machine's record.</summary>
+    public event Action<Gs.APISpinResponse>? ReplyCame;
 
     protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
@@ -24,6 +24,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 
     public override void FetchCollectResponseResult(Gs.APICollectResponse response) => Hub.Data.TakeRecord(response);
 
+    /// <summary>Takes the reply to a spin in: the round, what the reels land on, the machine's record, the reel that is held back.</summary>
     public virtual void SetSpinResponse(Gs.APISpinResponse response)
     {
         SetSpinResponseGameData(response);
@@ -34,16 +35,16 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
         }
 
         TakeRecord(response);
-        slotGameData.decWinNum += FreeGamePay(response);
+        slotGameData.decWinNum += TriggerPay(response);
 
         // What waits to be collected has a win; the kind alone may be left from an earlier one.
         if (slotGameData is not { nextGameType: Gs.EnumGameType.GameBase, decCollectGameWin: 0 })
         {
-            Hub.KeepJackpots(true);
+            Hub.HoldJackpots(true);
         }
 
         Hub.MainReels.m_iFocusReel = HasSuspense(response.CurrGame) ? FocusReel(LandsOn(response.CurrReelScreenTable)) : -1;
-        SpinTaken?.Invoke(response);
+        ReplyCame?.Invoke(response);
     }
 
     /// <summary>A screen of the reply; without one the main reels land on their last results once more.</summary>
@@ -65,7 +66,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
     protected virtual int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(Scatter, ScattersForSuspense, Hub.Stage.Rows);
 
     /// <summary>What a reply names apart from the spin's own win, though it belongs to it.</summary>
-    protected virtual decimal FreeGamePay(Gs.APISpinResponse response) => 0;
+    protected virtual decimal TriggerPay(Gs.APISpinResponse response) => 0;
 
     /// <summary>What the scatters paid that lead to free games, or to more of them; the first hit counts.</summary>
     protected decimal PayOfScatters(Gs.APISpinResponse response)

@@ -4,7 +4,8 @@ namespace Kavora.Client;
 public interface IMachinePart
 {
     /// <summary>Once, when the entry reply has been taken in and before an interrupted feature goes on.</summary>
-    void Open(bool isResumed)
+    /// <param name="hasReturned">The player comes back to an interrupted round.</param>
+    void Open(bool hasReturned)
     {
     }
 

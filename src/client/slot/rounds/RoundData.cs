@@ -55,6 +55,7 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     private IEnumerable<Gs.WinSPGame> TriggersOf(Gs.EnumGameType game, Gs.EnumGameType feature) =>
         mapWinSpGame?.GetValueOrDefault((int)game)?.WinSpGames.Where(one => one.HitGame == feature) ?? [];
 
+    /// <summary>Takes the machine's own record out of a reply.</summary>
     public abstract void TakeRecord(Gs.IMachineReply reply);
 
     /// <summary>None of the free games that come next has been played, though the server may still count earlier ones.</summary>

@@ -35,8 +35,8 @@ public class ReelSets : IStopTiming
     /// <summary>Upright rooms of their own, one for each set, where some are to be larger than others.</summary>
     public IReadOnlyList<Place> UprightRooms { get; set; } = [];
 
-    /// <summary>Whether the reply is here; nothing lands before.</summary>
-    public Func<bool> HasResult { get; set; } = () => false;
+    /// <summary>No reel lands and none can be stopped before this holds, as a rule when the reply is here.</summary>
+    public Func<bool> MayLand { get; set; } = () => false;
 
     public Action? CanStop { get; set; }
 
@@ -60,7 +60,7 @@ public class ReelSets : IStopTiming
         {
             _landings.Add(new ReelStopTiming(_sets[i].Reels)
             {
-                HasResult = () => HasResult(),
+                MayLand = () => MayLand(),
                 CanStop = CanStop,
                 Before = LandsAfter(i)?.Reels,
             });

@@ -15,7 +15,7 @@ public abstract class ReelSetsFreeGame(Node node, ReelSets sets) : SeparateFreeG
 
     protected override IStopTiming MakeLanding()
     {
-        Sets.HasResult = HasResult;
+        Sets.MayLand = () => MayLand;
         Sets.CanStop = Bar.OfferStop;
         return Sets;
     }

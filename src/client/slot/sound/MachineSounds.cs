@@ -1,85 +1,78 @@
-using System.Runtime.CompilerServices;
-
 namespace Kavora.Client;
 
-/// <summary>A machine's sounds, called by the names of its two enumerations.</summary>
-public abstract partial class MachineSounds<TMusic, TSound> : FadingSounds
-    where TMusic : struct, Enum
-    where TSound : struct, Enum
+/// <summary>A machine's tunes and sounds, whatever their names: what plays, fades and makes room.</summary>
+public abstract class MachineSounds(Node node) : Slot_SoundSystemBase(node)
 {
-    protected MachineSounds(Node node)
-        : base(node)
+    public const float FadeTime = .8f;
+
+    private MachineCues? _cues;
+
+    /// <summary>The last tune that was sent back to its own volume, and its way there.</summary>
+    private (AudioSourceCtrl Music, Tween Way)? _rise;
+
+    public MachineCues Cues => _cues ??= MakeCues();
+
+    /// <summary>The tune that is heard.</summary>
+    public AudioSourceCtrl? Heard => listAudioSourceCtrl_Music.Find(static music => music.bIsUsing && music.Source.Volume > 0);
+
+    /// <summary>For lists that name a sound.</summary>
+    public AudioSourceCtrl Named(string sound) =>
+        listAudioSourceCtrl_Sound.Find(entry => entry.Node.Name == sound) ?? throw new ArgumentException($"the machine has no sound {sound}", nameof(sound));
+
+    /// <summary>Plays a tune unless it plays already, and lets it rise where it is low and does not rise yet. Any other that is heard ends.</summary>
+    public void Keep(AudioSourceCtrl music, float time = mFadeDuration)
     {
-        MakeEntries<TMusic>(listAudioSourceCtrl_Music);
-        MakeEntries<TSound>(listAudioSourceCtrl_Sound);
-    }
-
-    public AudioSourceCtrl Entry(TMusic music) => listAudioSourceCtrl_Music[Place(music)];
-
-    public AudioSourceCtrl Entry(TSound sound) => listAudioSourceCtrl_Sound[Place(sound)];
-
-    public void Play(TSound sound) => Entry(sound).Play();
-
-    public void Stop(TSound sound) => Entry(sound).Stop();
-
-    public void Keep(TMusic music, float time = mFadeDuration) => Keep(Entry(music), time);
-
-    public void Stop(TMusic music) => Entry(music).Stop();
-
-    public void FadeOut(TMusic music, float time) => FadeOut(Entry(music), time);
-
-    public void FadeIn(TMusic music, float time = FadeTime) => FadeIn(Entry(music), time);
-
-    public void FadeTo(TMusic music, float part, float time = FadeTime) => FadeTo(Entry(music), part, time);
-
-    public void Silence(TMusic music) => Entry(music).Source.Volume = 0;
-
-    public bool IsAudioPlaying(TMusic music) => Entry(music).Source.IsPlaying;
-
-    public bool IsAudioPlaying(TSound sound) => Entry(sound).Source.IsPlaying;
-
-    /// <summary>A music that plays already goes on as it is. One that follows another has its own volume.</summary>
-    public void PlayAudio(TMusic music, float fDelay = 0)
-    {
-        if (!IsAudioPlaying(music))
+        if (!ReferenceEquals(Heard, music))
         {
-            Play(Entry(music), fDelay, isReset: listAudioSourceCtrl_Music.Exists(one => one.bIsUsing));
+            Heard?.Stop();
+        }
+
+        bool isNew = music.Source is { IsPlaying: false, IsPaused: false };
+        if (isNew)
+        {
+            EndFade(music);
+            music.Play();
+        }
+
+        if (isNew && !Cues.RisesFromSilence)
+        {
+            music.ResumeOriVolume();
+        }
+        else if (music.Source.Volume < music.fAudioVolumeOri && !(_rise is { Way.IsActive: true } rise && ReferenceEquals(rise.Music, music)))
+        {
+            FadeTo(music, 1, time);
         }
     }
 
-    /// <summary>A sound that plays already begins anew, at its own volume.</summary>
-    public void PlayAudio(TSound sound, float fDelay = 0) => Play(Entry(sound), fDelay, isReset: IsAudioPlaying(sound));
-
-    private void Play(AudioSourceCtrl entry, float delay, bool isReset)
+    public void FadeIn(AudioSourceCtrl music, float time = FadeTime)
     {
-        if (isReset)
-        {
-            Stop(entry, isReset);
-        }
+        FadeTo(music, 0, 0);
+        FadeTo(music, 1, time);
+    }
 
-        if (delay > 0)
+    /// <summary>It plays on unheard.</summary>
+    public void FadeOut(AudioSourceCtrl music, float time = FadeTime) => FadeTo(music, 0, time);
+
+    /// <summary>Takes a music from where it is to a part of its own volume; without a time at once.</summary>
+    public void FadeTo(AudioSourceCtrl music, float part, float time = FadeTime)
+    {
+        EndFade(music);
+        float volume = part * music.fAudioVolumeOri;
+        if (time > 0)
         {
-            entry.PlayWithDelay(delay);
+            var way = music.FadeTo(volume, time).Eased(Ease.Linear);
+            _rise = part == 1 ? (music, way) : _rise;
         }
         else
         {
-            entry.Play();
+            music.Source.Volume = volume;
         }
     }
 
-    private void Stop(AudioSourceCtrl entry, bool isReset)
-    {
-        EndFade(entry);
-        entry.Stop();
-        if (isReset)
-        {
-            entry.ResumeOriVolume();
-        }
-    }
+    /// <summary>Ends whatever tune plays.</summary>
+    public void StopMusic() => listAudioSourceCtrl_Music.ForEach(static music => music.Stop());
 
-    private static int Place<T>(T entry)
-        where T : struct, Enum
-    {
-        return Unsafe.As<T, int>(ref entry);
-    }
+    protected abstract MachineCues MakeCues();
+
+    protected virtual void EndFade(AudioSourceCtrl entry) => entry.StopFadeTween();
 }

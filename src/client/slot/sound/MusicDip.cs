@@ -10,5 +10,5 @@ public readonly record struct MusicDip(float Level, float Down = 0, float Up = 0
     public static MusicDip Silence => new(0);
 
     /// <summary>Down and up in the time of a usual fade.</summary>
-    public static MusicDip Slowly(float level) => new(level, FadingSounds.FadeTime, FadingSounds.FadeTime);
+    public static MusicDip Slowly(float level) => new(level, MachineSounds.FadeTime, MachineSounds.FadeTime);
 }

@@ -11,26 +11,26 @@ public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
     public bool IsAtAverage { get; init; }
 
     /// <summary>Leads into the feature.</summary>
-    public required Func<IEnumerator<Wait>> Opening { get; init; }
+    public required Func<IEnumerator<Wait>> Intro { get; init; }
 
     /// <summary>A feature is either played by this task, or by others until <see cref="IsOver"/> holds.</summary>
-    public Func<IEnumerator<Wait>>? Playing { get; init; }
+    public Func<IEnumerator<Wait>>? Play { get; init; }
 
     public Func<bool>? IsOver { get; init; }
 
     /// <summary>Offers what was won and collects it.</summary>
-    public Func<IEnumerator<Wait>>? Collecting { get; init; }
+    public Func<IEnumerator<Wait>>? Collect { get; init; }
 
     /// <summary>Chooses the state that follows.</summary>
-    public required Action Leaving { get; init; }
+    public required Action HandBack { get; init; }
 
     public bool PassWaitShowSpecialStartCB() => true;
 
-    public void WaitShowSpecialStartCB() => Begin(Opening);
+    public void WaitShowSpecialStartCB() => Begin(Intro);
 
     public bool PassWaitSpecialStartCB() => !_isBusy;
 
-    public void WaitSpecialStartCB() => Begin(Playing);
+    public void WaitSpecialStartCB() => Begin(Play);
 
     public bool PassWaitSpecialPlayingCB() => true;
 
@@ -40,21 +40,21 @@ public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
 
     public bool PassWaitSpecialFinishCB() => IsOver?.Invoke() ?? !_isBusy;
 
-    public void WaitSpecialFinishCB() => Begin(Collecting);
+    public void WaitSpecialFinishCB() => Begin(Collect);
 
     public bool PassWaitSpecialCollectClickedCB() => !_isBusy;
 
-    public void WaitSpecialCollectClickedCB() => Leaving();
+    public void WaitSpecialCollectClickedCB() => HandBack();
 
     private void Begin(Func<IEnumerator<Wait>>? step)
     {
         if (step is not null)
         {
-            feature.Run(Play(step));
+            feature.Run(Follow(step));
         }
     }
 
-    private IEnumerator<Wait> Play(Func<IEnumerator<Wait>> step)
+    private IEnumerator<Wait> Follow(Func<IEnumerator<Wait>> step)
     {
         _isBusy = true;
         yield return Wait.For(step());

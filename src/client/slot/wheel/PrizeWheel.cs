@@ -90,7 +90,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         bWheelCollectClicked = false;
         StandAtResult();
         OfferCollect();
-        var steps = new SpecialSteps(this) { IsAtAverage = true, Opening = GameWait.Nothing, IsOver = () => bWheelCollectClicked, Leaving = WaitSpecialCollectClickedCB };
+        var steps = new SpecialSteps(this) { IsAtAverage = true, Intro = GameWait.Nothing, IsOver = () => bWheelCollectClicked, HandBack = WaitSpecialCollectClickedCB };
         Game.HandOver(steps, Phase.Collect);
     }
 
@@ -98,10 +98,12 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     public bool PassWaitShowSpecialStartCB() => true;
 
+    /// <summary>Leads to the wheel, until <see cref="bWheelStartClicked"/> is set.</summary>
     public abstract void WaitShowSpecialStartCB();
 
     public virtual bool PassWaitSpecialStartCB() => bWheelStartClicked;
 
+    /// <summary>Brings the wheel in, with <see cref="ComeIn"/>.</summary>
     public abstract void WaitSpecialStartCB();
 
     public bool PassWaitSpecialPlayingCB() => bPassWaitSpecialPlayingCB;
@@ -154,6 +156,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     {
     }
 
+    /// <summary>Tells the win, and sets <see cref="bWheelCollectClicked"/> when the player has answered.</summary>
     protected abstract void OfferCollect();
 
     /// <summary>After the player has collected: leads back to the main game.</summary>
@@ -200,6 +203,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         _light.Active = true;
     }
 
+    /// <summary>The wheel stands, and the player may turn it.</summary>
     protected virtual void OfferSpin()
     {
         btnWheelSpin.Interactable = true;

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>What stands in the visible cells, and what single symbols do there.</summary>
 public partial class SlotWinSymbols
 {
-    /// <summary>Those that are seen, reel by reel from the top.</summary>
+    /// <summary>The visible cells, reel by reel from the top.</summary>
     public IReadOnlyList<(int Reel, int Row)> Cells { get; protected set; }
 
     public CellFigures Figures { get; }

@@ -20,7 +20,7 @@ public abstract partial class OptionChoice
     protected OptionChoice(SlotStage stage, ChoiceStyle style)
         : base(new Node(stage.Screen, "choice").Fill())
     {
-        (_style, _place) = (style, stage.PlaceOf(SlotStage.Options));
+        (_style, _place) = (style, stage.PlaceOf(SlotStage.Choice));
         stage.OverReels.Add(ChooseUI = new Node(Node, "screen") { Active = false, Window = WindowFit.Form }.Fill());
         _ = new Image(new Node(ChooseUI, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
         _land = Layers("place");

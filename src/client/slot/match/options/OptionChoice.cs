@@ -48,13 +48,13 @@ public abstract partial class OptionChoice : SlotFeature
         if (ChooseUI.Active)
         {
             ChooseUI.Active = false;
-            _place.Dismiss();
+            _place.Rest();
         }
     }
 
     protected override IEnumerator<Wait> Intro()
     {
-        _place.Call();
+        _place.Wake();
         yield return Wait.Until(() => _place.IsReady);
         Open();
         Arrive();
@@ -64,7 +64,7 @@ public abstract partial class OptionChoice : SlotFeature
 
     protected override void Restore()
     {
-        _place.Call();
+        _place.Wake();
         Open();
         Hub.Sounds.Keep(_style.Music);
     }

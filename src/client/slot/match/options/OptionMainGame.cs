@@ -25,7 +25,7 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
         base.ReplyCame(reply);
     }
 
-    protected override IEnumerator<Wait> Leave(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameChoose ? Choose() : base.Leave(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == Gs.EnumGameType.GameChoose ? Choose() : base.LeadTo(feature);
 
     protected void ResumeChoice() => chooseGame.Begin(Phase.Play);
 

@@ -37,7 +37,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
     internal bool IsAtRest =>
         slotStateBase.m_slotState == SlotGameState.WaitSpin && !bSpinClicked && !slotGameManager.IsShowingWin && slotGameManager.Stage.Feature is null;
 
-    /// <summary>The round that has landed wins nothing great.</summary>
+    /// <summary>The spin that has landed wins nothing great.</summary>
     internal bool IsPoor => !IsBigWin && Data.nextGameType == Data.currentGameType;
 
     /// <summary>A press on stop clicks, also in the machine's features.</summary>
@@ -190,7 +190,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
         slotStateBase.m_slotState = SlotGameState.WaitSpin;
     }
 
-    /// <summary>Chooses the state that follows a round; a machine with features has more to choose from.</summary>
+    /// <summary>Chooses the state that follows a spin; a machine with features has more to choose from.</summary>
     protected virtual IEnumerator<Wait> CheckState()
     {
         yield return WinIsShown();

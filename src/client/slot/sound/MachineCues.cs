@@ -27,9 +27,9 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     public MusicReturn MusicReturns { get; init; }
 
     /// <summary>Seconds in which a tune that has sunk rises to its own volume.</summary>
-    public float RiseTime { get; init; } = FadingSounds.FadeTime;
+    public float RiseTime { get; init; } = MachineSounds.FadeTime;
 
-    /// <summary>So does one that was silenced before it ended; otherwise it begins at its own volume.</summary>
+    /// <summary>A tune that was silenced rises when it comes back, too; otherwise it begins at its own volume.</summary>
     public bool RisesFromSilence { get; init; }
 
     /// <summary>The music fades away when the player does nothing after a round.</summary>

@@ -9,7 +9,7 @@ public sealed partial class SlotStage
     public const string LockUpGame = "lock-up-game";
     public const string Wheel = "wheel";
     public const string Match = "match";
-    public const string Options = "choice";
+    public const string Choice = "choice";
     public const string Pick = "pick";
     public const string ClassicMachine = "classic-machine";
 
@@ -109,7 +109,7 @@ public sealed partial class SlotStage
             Gs.EnumGameType.GameWheel => Wheel,
             Gs.EnumGameType.GameClassic => ClassicMachine,
             Gs.EnumGameType.GameMatch => Match,
-            Gs.EnumGameType.GameChoose => Options,
+            Gs.EnumGameType.GameChoose => Choice,
             _ => Respin,
         });
     }

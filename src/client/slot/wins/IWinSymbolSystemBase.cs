@@ -15,6 +15,7 @@ public abstract class IWinSymbolSystemBase(Node node) : Component(node)
     /// <summary>The cells to draw now.</summary>
     public Gs.WinScreenTable? showWinFace;
 
+    /// <summary>The wins begin to be shown.</summary>
     public virtual void ShowWinSymbol()
     {
         bShowAllWin = true;
@@ -22,15 +23,18 @@ public abstract class IWinSymbolSystemBase(Node node) : Component(node)
         Enabled = true;
     }
 
+    /// <summary>No win is shown any more, and nothing moves in the cells.</summary>
     public virtual void WinSymbolInit()
     {
         iShowCount = 0;
         Enabled = false;
     }
 
+    /// <summary>Chooses the cells of the next step.</summary>
     public virtual void SetWinFace() =>
         showWinFace = bShowAllWin ? slotGameManager.slotGameData.winAllFacePos : slotGameManager.slotGameData.vecWinFacePos[iShowCount];
 
+    /// <summary>One step: all wins together, or a single one.</summary>
     public virtual void ShowWinLoop()
     {
     }

@@ -38,7 +38,7 @@ public partial class WinEffectManager(Node node) : Component(node)
     /// <summary>The show fades out.</summary>
     public bool m_bIsCloseWinEffect;
 
-    /// <summary>Also while it leaves, when the game goes on already.</summary>
+    /// <summary>The show is on the screen, also while it leaves and the game goes on.</summary>
     internal bool IsSeen => m_rimgDarkBg.Enabled || IsLeaving;
 
     private bool IsLeaving => Enabled && m_bIsCloseWinEffect;

@@ -11,13 +11,14 @@ public abstract partial class SlotMainGame
 
     public MachineCues Cues => OwnSounds?.Cues ?? MachineCues.None;
 
-    protected virtual FadingSounds? OwnSounds => null;
+    /// <summary>Tunes and sounds of the machine; none for one that has only the common sounds.</summary>
+    protected virtual MachineSounds? OwnSounds => null;
 
     /// <summary>The music of what is played now.</summary>
     protected internal virtual AudioSourceCtrl? Music => Cues.Music;
 
     /// <summary>Takes that music to a part of its own volume.</summary>
-    public void FadeMusicTo(float part, float seconds = FadingSounds.FadeTime)
+    public void FadeMusicTo(float part, float seconds = MachineSounds.FadeTime)
     {
         if (Music is { } music)
         {

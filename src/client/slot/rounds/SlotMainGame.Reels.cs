@@ -50,10 +50,10 @@ public abstract partial class SlotMainGame
     {
         _landing = new ReelStopTiming(Reels)
         {
-            HasResult = () => MayLand,
+            MayLand = () => MayLand,
             CanStop = OfferStop,
             FocusBegins = HoldBack,
-            IsHeld = HoldsReels,
+            KeepsTurning = KeepsTurning,
             MoreWraps = MoreWraps,
             Stopped = ReelsStopped,
         };
@@ -81,8 +81,8 @@ public abstract partial class SlotMainGame
         return Suspense is null ? -1 : reel + 1;
     }
 
-    /// <summary>Asked with every step once the reply is here; no reel lands by itself as long as it holds.</summary>
-    protected virtual bool HoldsReels() => false;
+    /// <summary>Asked with every step once the reply is here. While it holds, reels land only when the player stops them.</summary>
+    protected virtual bool KeepsTurning() => false;
 
     /// <summary>How much longer or shorter than usual a reel turns after the one before it.</summary>
     protected virtual int MoreWraps(int reel) => 0;
@@ -94,6 +94,7 @@ public abstract partial class SlotMainGame
         ReelWaitStopCB(reel);
     }
 
+    /// <summary>A reel has reached its place and only swings on; this is when it is heard.</summary>
     protected virtual void ReelWaitStopCB(int reel) => Play(SlotCommonAudioSource.SE_Slot_ReelStop);
 
     private void TurnReels()

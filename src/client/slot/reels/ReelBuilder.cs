@@ -29,14 +29,14 @@ public static class ReelBuilder
         Grid(view, node => new Text_ReelMgr_Titanex(node), node => new Text_Reel(node), TextFace, null);
 
     /// <summary>Cells of a jackpot grid whose symbols bear no text.</summary>
-    public static ReelMgr_Titanex PlainCells(CellsView view, ReelPace? pace = null) =>
-        Grid(view, node => new ReelMgr_Titanex(node), node => new Reel(node), PlainFace, pace);
+    public static ReelMgr_Titanex PlainCells(CellsView view) =>
+        Grid(view, node => new ReelMgr_Titanex(node), node => new Reel(node), PlainFace, null);
 
     public static ReelMgr_Voltaris PlainRespinCells(CellsView view, ReelPace? pace = null) =>
         Grid(view, node => new ReelMgr_Voltaris(node), node => new Reel(node), PlainFace, pace);
 
-    public static ReelMgr PlainReels(ReelsView view, ReelPace? pace = null) =>
-        Row(view, node => new ReelMgr(node), node => new Reel(node), node => new ReelData(node), PlainFace, pace);
+    public static ReelMgr PlainReels(ReelsView view) =>
+        Row(view, node => new ReelMgr(node), node => new Reel(node), node => new ReelData(node), PlainFace);
 
     public static TRow Row<TRow, TReel, TFace, TData>(
         ReelsView view, Func<Node, TRow> row, Func<Node, TReel> reel, Func<Node, TData> settings, Func<FaceView, TFace> face, ReelPace? pace = null)

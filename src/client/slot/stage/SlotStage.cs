@@ -32,7 +32,7 @@ public sealed partial class SlotStage
     /// <summary>Everything that is seen stands below it.</summary>
     public Node Screen => _screen;
 
-    /// <summary>Of the reels at rest.</summary>
+    /// <summary>How many rows the reels show at rest.</summary>
     public int Rows { get; }
 
     public SlotTheme Theme { get; }

@@ -27,6 +27,22 @@ public partial class WinEffectManager
     public List<ParticleSystemCtrl> m_vecParticle_Massive = [];
     public List<ParticleSystemCtrl> m_vecParticle_Apocalyptic = [];
 
+    /// <summary>What a win must be worth for each tier, and how long that counts, by the running machine's level data.</summary>
+    internal void TakeTiers()
+    {
+        m_dWinRate_Small = GameData.Instance.GetFixedMapDataManager().GetMapDataToDecimal(FIXED_KEY.REWARD_BIG_WIN);
+        if (GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData is not { listShowBigWinOdds.Count: >= 4, listBigWinScrollTime.Count: >= 4 } level)
+        {
+            World.Log.Warning("the machine's list of big wins is not complete; the overlay keeps its times", this);
+            return;
+        }
+
+        (m_iWinRate_Big, m_iWinDelay_Big) = (level.listShowBigWinOdds[0], level.listBigWinScrollTime[0]);
+        (m_iWinRate_Huge, m_iWinDelay_Huge) = (level.listShowBigWinOdds[1], level.listBigWinScrollTime[1]);
+        (m_iWinRate_Massive, m_iWinDelay_Massive) = (level.listShowBigWinOdds[2], level.listBigWinScrollTime[2]);
+        (m_iWinRate_Apocalyptic, m_iWinDelay_Apocalyptic) = (level.listShowBigWinOdds[3], level.listBigWinScrollTime[3]);
+    }
+
     private readonly record struct Tier(
         Node Win, Node Light, NumberAnimation_UGUI Number, WinFeast? Feast, EasingScale Group, List<ParticleSystemCtrl> Particles, int Seconds, SlotCommonAudioSource Voice);
 

@@ -56,6 +56,7 @@ public abstract partial class SlotMainGame
         yield break;
     }
 
+    /// <summary>Counts what the spin has won, after a moment in which a big win is looked at.</summary>
     protected internal virtual IEnumerator<Wait> WaitShowWin()
     {
         if (IsBigWin)
