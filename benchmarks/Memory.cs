@@ -26,15 +26,14 @@ internal static class Memory
         // Machines need more for moments, which differ from run to run.
         string moments = FormattableString.Invariant($"for moments {Peak():0} MB");
 
-        // What is held differs by some megabytes from visit to visit.
-        var held = new List<double>();
-        Hour(visit, () => held.Add(GC.GetTotalMemory(true) / Megabyte));
-        int half = held.Count / 2;
-        Budget.Tell("evening", most, FormattableString.Invariant($"of it {Median(held):0} MB managed; {moments}"));
-        Budget.Tell("growth", (Median(held[half..]) - Median(held[..half])) / half, "in a third hour");
+        // What is held differs by some megabytes from machine to machine, so each is compared with itself an hour before.
+        var third = new List<double>();
+        var fourth = new List<double>();
+        Hour(visit, () => third.Add(GC.GetTotalMemory(true) / Megabyte));
+        Hour(visit, () => fourth.Add(GC.GetTotalMemory(true) / Megabyte));
+        Budget.Tell("evening", most, FormattableString.Invariant($"of it {MeasuredFrame.Median(third):0} MB managed; {moments}"));
+        Budget.Tell("growth", MeasuredFrame.Median(third.Zip(fourth, static (before, after) => after - before)) / third.Count, "in a fourth hour");
     }
-
-    private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
     private static double Peak()
     {
