@@ -24,7 +24,7 @@ public sealed class ChoiceTests
         uint promised = uint.Parse(button.Node.FindAll<NumberReel>()[0].Node.FindAll<Label>()[0].Text, CultureInfo.InvariantCulture);
         button.Invoke();
         run.PlayUntil(() => run.State == SlotStateBase.SlotGameState.WaitFreePlaying);
-        Assert.Equal(promised, ((FeatureHub)run.Game.slotGameManager).Rounds.MaxRound);
+        Assert.Equal(promised, ((FeatureHub)run.Game.slotGameManager).FreeCount.MaxRound);
     }
 
     internal static Button Offered(MachineRun run, string name)

@@ -55,7 +55,7 @@ public sealed class G006Tests
         run.Spin();
         var hub = (G006_GameManager)run.Game.slotGameManager;
         run.WaitUntil(() => hub.Boards.IsShown);
-        Assert.Contains(hub.Rounds.MaxRound.ToString(CultureInfo.InvariantCulture), hub.goBaseGame.Child("slab")!.FindAll<Label>().Select(label => label.Text));
+        Assert.Contains(hub.FreeCount.MaxRound.ToString(CultureInfo.InvariantCulture), hub.goBaseGame.Child("slab")!.FindAll<Label>().Select(label => label.Text));
         run.AssertNoErrors();
     }
 

@@ -50,7 +50,7 @@ public sealed class G008Tests
         using var back = CutRound.Enter(servers, Machine);
         var hub = G008_GameManager.Instance;
         back.WaitUntil(() => hub.IsInFreeGame);
-        Assert.Equal((0u, 11u), (hub.Rounds.ExtraRound, hub.Rounds.MaxRound));
+        Assert.Equal((0u, 11u), (hub.FreeCount.ExtraRound, hub.FreeCount.MaxRound));
         back.PlayToEnd();
     }
 }

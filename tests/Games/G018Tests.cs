@@ -65,8 +65,8 @@ public sealed class G018Tests
         run.Spin();
         var hub = G018_GameManager.Instance;
         var tune = hub.soundSystem.Entry(G018_SoundSystem.Music.G018_BGM_FreeGames).Source;
-        run.PlayUntil(() => hub.bInFreeGame && hub.Rounds.ExtraRound > 0);
-        run.PlayUntil(() => hub.Rounds.ExtraRound == 0);
+        run.PlayUntil(() => hub.bInFreeGame && hub.FreeCount.ExtraRound > 0);
+        run.PlayUntil(() => hub.FreeCount.ExtraRound == 0);
         int told = run.World.FrameCount;
         run.PlayUntil(() => tune.Volume > 0);
         Assert.InRange(run.World.FrameCount - told, 82, 86);

@@ -99,8 +99,8 @@ public sealed class MusicTests
         var hub = (FeatureHub)run.Game.slotGameManager;
         servers.Force("free=1 free=1");
         run.Spin();
-        run.PlayUntil(() => hub.bInFreeGame && hub.Rounds.ExtraRound > 0);
-        run.PlayUntil(() => hub.Rounds.ExtraRound == 0);
+        run.PlayUntil(() => hub.bInFreeGame && hub.FreeCount.ExtraRound > 0);
+        run.PlayUntil(() => hub.FreeCount.ExtraRound == 0);
         Play(run, 24);
         var tune = ((FeatureMainGame)run.Game).FreeOnStage!.Music;
         Assert.Equal(.5f, tune.Source.Volume / tune.fAudioVolumeOri, .1f);

@@ -30,7 +30,7 @@ public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
 
     public G001_WinSymbolSystem winSymbolAniSystem => (G001_WinSymbolSystem)winSymbolSystemBase;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSys;
 

@@ -70,7 +70,7 @@ public sealed class G001_PanelManager
     public IEnumerator<Wait> ShowFreeStart()
     {
         _txtFreeGameEachWin.Text = Hub.gameData.EachPigText;
-        return FreeStart.Ask(Hub.Rounds.MaxRound);
+        return FreeStart.Ask(Hub.FreeCount.MaxRound);
     }
 
     /// <summary>Slot 0 of the wheel brings the booster of the treasury ahead; all others only coins.</summary>
@@ -88,7 +88,7 @@ public sealed class G001_PanelManager
     {
         _txtSuperFreeEachWinCoins.Text = Hub.gameData.EachPigText;
         SetSuperFreeBoosterGroup(SuperFreeStart);
-        return SuperFreeStart.Ask(Hub.Rounds.MaxRound);
+        return SuperFreeStart.Ask(Hub.FreeCount.MaxRound);
     }
 
     public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin)

@@ -29,7 +29,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
 
-    private Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+    private Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 
     private int Rows => reelMgr.m_vecReel[0].m_vecReelFace.Count - HiddenFaces;
 
@@ -71,20 +71,20 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
             TakeReels();
         }
 
-        if (Rounds.CurrRound == 0)
+        if (FreeCount.CurrRound == 0)
         {
             reelMgr.FillFromTapes();
         }
         else
         {
-            reelMgr.SetFaces(Rounds.ReelScreenTable);
+            reelMgr.SetFaces(FreeCount.ReelScreenTable);
             foreach (var (face, _) in Pigs())
             {
                 face.m_spSymbol.Picture = Hub.spriteStore.spPiggyBroken;
             }
         }
 
-        Bar.SetFreePanelOpen(Rounds.CurrRound, Rounds.MaxRound, Hub.RoundBet);
+        Bar.SetFreePanelOpen(FreeCount.CurrRound, FreeCount.MaxRound, Hub.RoundBet);
         Bar.m_goFreeGameTotalBetPanel.Active = false;
         Bar.NameCount("slot_super_free_games");
     }
@@ -99,7 +99,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
     protected override void SpinBegins()
     {
         winSymManager.WinSymbolInit();
-        Bar.SetFreeGameTimes(Rounds.CurrRound + 1, Rounds.MaxRound);
+        Bar.SetFreeGameTimes(FreeCount.CurrRound + 1, FreeCount.MaxRound);
     }
 
     protected override void ReelsTurn()

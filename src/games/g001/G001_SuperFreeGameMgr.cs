@@ -41,7 +41,7 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
 
     protected override IEnumerator<Wait> Intro()
     {
-        Data.CountAnew(Hub.Rounds);
+        Data.CountAnew(Hub.FreeCount);
         yield return Wait.For(Hub.panelManager.ShowSuperFreeStart());
         yield return Wait.For(Passage.Play(() =>
         {

@@ -33,14 +33,14 @@ public sealed class G002_SlotFreeGame : FreeGame
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {
-        yield return Wait.For(_more.Ask(Rounds.ExtraRound));
+        yield return Wait.For(_more.Ask(FreeCount.ExtraRound));
         yield return 1;
     }
 
     /// <summary>It is back at once with the next game.</summary>
     protected override void BringMusicBack() => Game.PlayMusic();
 
-    protected override IEnumerator<Wait> ShowFreeStart() => _start.Ask(Rounds.MaxRound);
+    protected override IEnumerator<Wait> ShowFreeStart() => _start.Ask(FreeCount.MaxRound);
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {

@@ -15,7 +15,7 @@ public sealed partial class G003_GameManager(Node node) : TextReelHub(node)
 
     public static G003_GameManager Instance => SceneSingleton<G003_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override MachineSounds Sounds => soundSys;
 

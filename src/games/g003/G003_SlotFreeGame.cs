@@ -30,7 +30,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Music.Stop();
-        return Panels.ShowPanel(TYPE.FREE_GAME_ADDITION, Rounds.ExtraRound);
+        return Panels.ShowPanel(TYPE.FREE_GAME_ADDITION, FreeCount.ExtraRound);
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -45,7 +45,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
             Panels.GetPanelCtrl(panel).Brings(null, FormattableString.Invariant($"x{sfg.SfgMul}")).Caption("g003_super_won", sfg.SfgMul);
         }
 
-        return Panels.ShowPanel(panel, Rounds.MaxRound);
+        return Panels.ShowPanel(panel, FreeCount.MaxRound);
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)

@@ -38,14 +38,14 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover)),
         new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect))),
         new(GameClassic, null, null, WithinFree(ResumeRetrogem)),
-        new(GameBase, null, GameClassic, WithinFree(ResumeRetrogem), () => Rounds.CurrRound > 0 && Data.retrogem.CurrRound < Data.retrogem.MaxRound),
+        new(GameBase, null, GameClassic, WithinFree(ResumeRetrogem), () => FreeCount.CurrRound > 0 && Data.retrogem.CurrRound < Data.retrogem.MaxRound),
         new(null, null, null, () => Free!.Begin(Phase.Collect), () => IsFreeNext && AreAllPlayed),
         FreeGamesUnderWay,
-        new(GameBase, null, null, ResumeFree, () => Rounds.CurrRound > 0 || Data.decCollectGameWin > 0),
+        new(GameBase, null, null, ResumeFree, () => FreeCount.CurrRound > 0 || Data.decCollectGameWin > 0),
     ];
 
     /// <summary>Not so without a count. Before the games begin it may be that of earlier ones.</summary>
-    private bool AreAllPlayed => Rounds.MaxRound > 0 && Rounds.CurrRound >= Rounds.MaxRound + Rounds.ExtraRound;
+    private bool AreAllPlayed => FreeCount.MaxRound > 0 && FreeCount.CurrRound >= FreeCount.MaxRound + FreeCount.ExtraRound;
 
     private new G003_GameData Data => Hub.gameData;
 

@@ -66,7 +66,7 @@ public sealed partial class G005_GameManager : TextReelHub
 
     public G005_WinSymbolSystem winSymbolAniSystem => (G005_WinSymbolSystem)winSymbolSystemBase;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

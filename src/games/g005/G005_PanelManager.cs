@@ -55,7 +55,7 @@ public sealed class G005_PanelManager
             _odds.Text = FormattableString.Invariant($"{odds.Min()}X - {odds.Max()}X");
         }
 
-        return SuperStart.Ask(Hub.Rounds.MaxRound, untilGone: false);
+        return SuperStart.Ask(Hub.FreeCount.MaxRound, untilGone: false);
     }
 
     public IEnumerator<Wait> ShowSFG_Collect(decimal decWin) => decWin > 0 ? CollectTotal(_superTotal, decWin) : ShowSFG_BetterNext();

@@ -9,7 +9,7 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
     protected override bool PlaysUnderTotal => true;
 
     /// <summary>The next game does not wait until the board has gone.</summary>
-    public override IEnumerator<Wait> ShowFreeExtra() => hub.panelManager.FreeExtra.Ask(Rounds.ExtraRound, untilGone: false);
+    public override IEnumerator<Wait> ShowFreeExtra() => hub.panelManager.FreeExtra.Ask(FreeCount.ExtraRound, untilGone: false);
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {

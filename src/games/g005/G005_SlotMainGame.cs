@@ -35,7 +35,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         new(null, CollectG005Classic, null, WithinFree(Hub.classicSlotsManager.ClassicCollectRecover)),
         SuperFreeTotal(() => Hub.superFreeGame.Begin(Phase.Collect)),
         FreeGamesUnderWay,
-        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Collect), () => Rounds is { CurrRound: > 0, CurrGame: GameSuperfree }),
+        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Collect), () => FreeCount is { CurrRound: > 0, CurrGame: GameSuperfree }),
         FreeTotal,
     ];
 

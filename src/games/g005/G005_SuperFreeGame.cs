@@ -60,9 +60,9 @@ public sealed class G005_SuperFreeGame : MapFreeGame
         Hub.ShowTigerGroup(false);
         TakeReels();
         Hub.reelMgr.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = Filler() })]));
-        if (Rounds.CurrRound > 0)
+        if (FreeCount.CurrRound > 0)
         {
-            Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
+            Hub.reelMgr.SetFaces(FreeCount.ReelScreenTable);
         }
 
         superFgWildCtrl.GroupShow();
@@ -87,8 +87,8 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     {
         base.LeaveStage();
         Hub.ShowTigerGroup(true);
-        bool isInFreeGame = Rounds is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameSuperfree };
-        Hub.reelMgr.SetFaces(isInFreeGame ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        bool isInFreeGame = FreeCount is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameSuperfree };
+        Hub.reelMgr.SetFaces(isInFreeGame ? FreeCount.ReelScreenTable : Data.bgScreenTable);
         if (isInFreeGame)
         {
             Hub.freeGame.ReturnToStage();

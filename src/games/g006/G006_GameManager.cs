@@ -47,7 +47,7 @@ public sealed partial class G006_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override MachineSounds Sounds => soundSystem;
 

@@ -45,7 +45,7 @@ public sealed class G006_SlotFreeGame : FreeGame
     protected override IEnumerator<Wait> ShowFreeStart()
     {
         yield return Wait.For(CountTowers());
-        yield return Wait.For(_freeStart.Ask(Rounds.MaxRound, untilGone: false));
+        yield return Wait.For(_freeStart.Ask(FreeCount.MaxRound, untilGone: false));
     }
 
     /// <summary>The way out begins while the board fades.</summary>

@@ -37,7 +37,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
     /// <summary>Puts the last screen of the free games on the reels, or that of the base game. Where the games' record has none, their last reply tells it.</summary>
     public void SetReelFace(bool bFree) => Reels.SetFaces(
         !bFree ? Data.bgScreenTable
-        : Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen
+        : FreeCount.ReelScreenTable is { Screens.Count: > 0 } screen ? screen
         : Data.currentGameType == GameFree ? Data.currentScreenTable
         : Data.bgScreenTable);
 

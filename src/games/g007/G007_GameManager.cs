@@ -42,7 +42,7 @@ public sealed partial class G007_GameManager : TextReelHub
 
     public G007_WinSymbolSystem winSymbolAniSystem => (G007_WinSymbolSystem)winSymbolSystemBase;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

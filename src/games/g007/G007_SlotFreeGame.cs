@@ -9,13 +9,13 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
     /// <summary>Their music outlasts the last game by a second, and ends when the board opens.</summary>
     protected override bool PlaysUnderTotal => true;
 
-    public override void Count(uint played) => sign.Show((long)Rounds.MaxRound - played);
+    public override void Count(uint played) => sign.Show((long)FreeCount.MaxRound - played);
 
     /// <summary>The next game does not wait until the board has gone.</summary>
-    public override IEnumerator<Wait> ShowFreeExtra() => hub.panelManager.FreeExtra.Ask(Rounds.ExtraRound, untilGone: false);
+    public override IEnumerator<Wait> ShowFreeExtra() => hub.panelManager.FreeExtra.Ask(FreeCount.ExtraRound, untilGone: false);
 
     /// <summary>The board goes while the games come.</summary>
-    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask(Rounds.MaxRound, untilGone: false);
+    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask(FreeCount.MaxRound, untilGone: false);
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
@@ -37,7 +37,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
     protected override void EnterStage()
     {
         hub.ShowSpinsLeft(true);
-        Count(Rounds.CurrRound);
+        Count(FreeCount.CurrRound);
     }
 
     protected override void TakeBar() => Bar.SetFreePanelClose();

@@ -53,7 +53,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     /// <summary>Super free games that were won in free games are over; those go on, or are collected.</summary>
     internal void ReturnToFreeGames()
     {
-        Hub.reelMgr.SetFaces(Rounds.ReelScreenTable);
+        Hub.reelMgr.SetFaces(FreeCount.ReelScreenTable);
         Free!.ReturnToStage();
     }
 

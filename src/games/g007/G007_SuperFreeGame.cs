@@ -44,7 +44,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     public void SetFreeSpinsRemainingNum(long n) => _sign.Show(n);
 
-    public override void Count(uint played) => SetFreeSpinsRemainingNum((long)Rounds.MaxRound - played);
+    public override void Count(uint played) => SetFreeSpinsRemainingNum((long)FreeCount.MaxRound - played);
 
     protected override void OnCreated() => ShowWilds(false);
 
@@ -53,7 +53,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
     {
         yield return 2;
         yield return Wait.For(Hub.mapManager.FeatureOverMoveMap());
-        yield return Wait.For(StartBoard.Ask(Rounds.MaxRound, untilGone: false));
+        yield return Wait.For(StartBoard.Ask(FreeCount.MaxRound, untilGone: false));
     }
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
@@ -73,7 +73,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(base.Collect());
-        if (Hub.bIsRecover && Data is { IsRecordMissing: true, nextGameType: Gs.EnumGameType.GameBase } && Rounds.CurrRound == 0)
+        if (Hub.bIsRecover && Data is { IsRecordMissing: true, nextGameType: Gs.EnumGameType.GameBase } && FreeCount.CurrRound == 0)
         {
             var great = Data.bigWinType;
             yield return SendCollect();
@@ -90,7 +90,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
         }
 
         Hub.ShowSpinsLeft(true);
-        Count(Rounds.CurrRound);
+        Count(FreeCount.CurrRound);
         Hub.bSuperFreeCollectedCanShowWin = false;
     }
 
@@ -102,7 +102,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
         Hub.coinMeterBar.SetCoinBarMapBuilding();
         Hub.bSuperFreeCollectedCanShowWin = true;
         reelMgr.SetFaces(Data.bgScreenTable);
-        if (Rounds is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameSuperfree })
+        if (FreeCount is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameSuperfree })
         {
             Game.ReturnToFreeGames();
         }

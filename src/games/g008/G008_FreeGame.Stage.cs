@@ -23,7 +23,7 @@ public sealed partial class G008_FreeGame
     internal void ShowLargeCounted() => TintLarge(GridCoin.Spent);
 
     /// <summary>The board goes while the passage begins.</summary>
-    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask(Rounds.MaxRound, untilGone: false);
+    protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask(FreeCount.MaxRound, untilGone: false);
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
@@ -71,8 +71,8 @@ public sealed partial class G008_FreeGame
 
     private void SetReelFace()
     {
-        var screens = Rounds.ReelScreenTable is { Screens.Count: > 0 } saved ? saved : Data.reConnectInfo?.BgReelScreenTable;
-        if (Rounds.CurrRound > 0 && screens?.Screens.Count == reelMgr.Count)
+        var screens = FreeCount.ReelScreenTable is { Screens.Count: > 0 } saved ? saved : Data.reConnectInfo?.BgReelScreenTable;
+        if (FreeCount.CurrRound > 0 && screens?.Screens.Count == reelMgr.Count)
         {
             reelMgr.SetFaces(screens);
         }
@@ -118,10 +118,10 @@ public sealed partial class G008_FreeGame
         Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_Alarm);
         yield return 1;
         Wins.WinSymbolInit();
-        Screen.extraFGBoard.Show(Rounds.ExtraRound);
+        Screen.extraFGBoard.Show(FreeCount.ExtraRound);
         yield return Screen.extraFGBoard.Answer();
         Game.FoldExtraRounds();
-        Count(Rounds.CurrRound);
+        Count(FreeCount.CurrRound);
         yield return 1;
         _ = Screen.extraFGBoard.Close();
         Music.ResumeOriVolume();

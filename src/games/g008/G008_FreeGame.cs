@@ -67,7 +67,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
     protected override void SpinBegins()
     {
         Wins.WinSymbolInit();
-        Count(Rounds.CurrRound + 1);
+        Count(FreeCount.CurrRound + 1);
     }
 
     protected override IEnumerator<Wait> ShowResult()
@@ -92,7 +92,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
         yield return WinIsShown();
         Wins.WinSymbolInit();
-        if (Rounds.ExtraRound > 0)
+        if (FreeCount.ExtraRound > 0)
         {
             yield return Wait.For(AddRounds(isLineWin));
         }

@@ -37,7 +37,7 @@ public sealed partial class G009_GameManager : TextReelHub
     /// <summary>On the respin's board amounts are cut, not rounded.</summary>
     internal CoinLabels BoardIngots { get; }
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override MachineSounds Sounds => soundSystem;
 

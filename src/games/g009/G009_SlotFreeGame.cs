@@ -26,7 +26,7 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Music.Stop();
-        return MoreBoard!.Ask(Rounds.ExtraRound, untilGone: false);
+        return MoreBoard!.Ask(FreeCount.ExtraRound, untilGone: false);
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)

@@ -57,7 +57,7 @@ public sealed partial class G010_GameManager : TextReelHub
     /// <summary>The respin runs on two boards.</summary>
     public bool bIsTNXDouble { get; private set; }
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

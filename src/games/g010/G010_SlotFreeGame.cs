@@ -22,9 +22,9 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
 
     /// <summary>The first game does not wait for the passage alone: its second runs from the start of that.</summary>
     protected override float SpinsItselfAfter =>
-        Rounds.CurrRound > 0 ? base.SpinsItselfAfter : Math.Clamp(base.SpinsItselfAfter - (float)(World.Time - _entered), 0, base.SpinsItselfAfter);
+        FreeCount.CurrRound > 0 ? base.SpinsItselfAfter : Math.Clamp(base.SpinsItselfAfter - (float)(World.Time - _entered), 0, base.SpinsItselfAfter);
 
-    public override IEnumerator<Wait> ShowFreeExtra() => MoreBoard!.Ask(Rounds.ExtraRound, untilGone: false);
+    public override IEnumerator<Wait> ShowFreeExtra() => MoreBoard!.Ask(FreeCount.ExtraRound, untilGone: false);
 
     /// <summary>The board of the super free games tells how many wolves their building brings.</summary>
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -35,7 +35,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
             yield return Wait.For(hub.mapManager.ShowMapPoint());
         }
 
-        yield return Wait.For(StartBoard.Ask(isSuper ? road.Plan.BuildingAt(road.NewPoint) + 1 : Rounds.MaxRound, untilGone: false));
+        yield return Wait.For(StartBoard.Ask(isSuper ? road.Plan.BuildingAt(road.NewPoint) + 1 : FreeCount.MaxRound, untilGone: false));
     }
 
     /// <summary>The way in has the tune of the games already.</summary>

@@ -48,8 +48,8 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     ];
 
     /// <summary>Super free games are played, or wait for a player who comes back. When they are collected, their count may still stand.</summary>
-    private bool HasSpunSuper => Rounds.CurrRound > 0 && Data.currentGameType == GameSuperfree
-        && (Hub.bInSuperFreeGame || (FreeBegun is null && Rounds.CurrRound == Rounds.MaxRound));
+    private bool HasSpunSuper => FreeCount.CurrRound > 0 && Data.currentGameType == GameSuperfree
+        && (Hub.bInSuperFreeGame || (FreeBegun is null && FreeCount.CurrRound == FreeCount.MaxRound));
 
     private G010_SoundSystem Sounds => Hub.soundSystem;
 

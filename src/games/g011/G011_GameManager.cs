@@ -66,7 +66,7 @@ public sealed partial class G011_GameManager : FeatureHub
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override MachineSounds Sounds => soundSystem;
 

@@ -61,7 +61,7 @@ public sealed class G011_PanelManager
     {
         var page = VillagePage.Of(_hub.gameData.Houses);
         _superStart.Board.Caption("g011_super_won", page.Name);
-        return AskStart(_superStart, page.Layout(_hub.Stage.Theme), _hub.Rounds.MaxRound);
+        return AskStart(_superStart, page.Layout(_hub.Stage.Theme), _hub.FreeCount.MaxRound);
     }
 
     public IEnumerator<Wait> ShowFreeCollect() => _freeTotal.Collect(_hub.Data.decTotalWinNum);

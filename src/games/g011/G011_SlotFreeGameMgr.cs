@@ -36,7 +36,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     protected override float ReturnTime => 0;
 
-    protected override bool GoesOn => Rounds.CurrRound < Rounds.MaxRound && Data.nextGameType != Gs.EnumGameType.GameBase;
+    protected override bool GoesOn => FreeCount.CurrRound < FreeCount.MaxRound && Data.nextGameType != Gs.EnumGameType.GameBase;
 
     /// <summary>Super free games count their total themselves, before a new page is shown.</summary>
     protected override Exit Exit => _exit;
@@ -133,7 +133,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         base.EnterStage();
         Hub.mapGame.goMapGameRoot.Active = false;
         Hub.green.ShowCells(false);
-        var layout = IsSuper ? VillagePage.Of(Info.HousePageInfo).Layout(_theme) : Rounds.CurrRound == 0 ? FreeLayout.Of(Info.ChessMapInfo) : FreeLayout.Played(Info);
+        var layout = IsSuper ? VillagePage.Of(Info.HousePageInfo).Layout(_theme) : FreeCount.CurrRound == 0 ? FreeLayout.Of(Info.ChessMapInfo) : FreeLayout.Played(Info);
         for (int i = 0; i < layout.Sets; i++)
         {
             Furnish(Sets.Add(CellColumns.Columns, layout.Rows), layout.WildReels);
@@ -143,9 +143,9 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         Hub.Stage.PlaceOf(Place).Fit(layout.Sets);
         Sets.SetTapes(Data.nextReelTapeTable);
         _pageSign.Show(IsSuper ? VillagePage.Of(Info.HousePageInfo) : null);
-        if (Rounds.CurrRound > 0)
+        if (FreeCount.CurrRound > 0)
         {
-            Sets.SetFaces(Rounds.ReelScreenTable, Children);
+            Sets.SetFaces(FreeCount.ReelScreenTable, Children);
         }
     }
 

@@ -18,7 +18,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
     [
         new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
         new(GameBase, null, null, () => Hub.voltaris.Begin(Phase.Collect), When: () => Data.collectGameType != CollectNone),
-        new(GameBase, null, null, ResumeFreeSets, When: () => Rounds.CurrRound > 0),
+        new(GameBase, null, null, ResumeFreeSets, When: () => FreeCount.CurrRound > 0),
         new(GameFree, null, null, ResumeFreeSets),
         new(GameSuperfree, null, null, ResumeFreeSets),
         new(GameFennwick, null, null, () => Hub.mapGame.Begin(Phase.Play)),

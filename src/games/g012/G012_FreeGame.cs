@@ -18,15 +18,15 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
     /// <summary>The bar counts them before the board goes.</summary>
     public override IEnumerator<Wait> ShowFreeExtra()
     {
-        if (!hub.uiCtrl.FreeTimes.Contains(Rounds.ExtraRound))
+        if (!hub.uiCtrl.FreeTimes.Contains(FreeCount.ExtraRound))
         {
             World.Log.Error("非規格次數", this);
         }
 
-        MoreBoard!.Show(Rounds.ExtraRound);
+        MoreBoard!.Show(FreeCount.ExtraRound);
         yield return MoreBoard.Answer();
         Game.FoldExtraRounds();
-        Count(Rounds.CurrRound);
+        Count(FreeCount.CurrRound);
         yield return MoreBoard.Close();
     }
 

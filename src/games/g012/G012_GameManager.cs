@@ -29,7 +29,7 @@ public sealed partial class G012_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override MachineSounds Sounds => soundSys;
 

@@ -69,7 +69,7 @@ public sealed partial class G012_SlotMainGame
         yield return Wait.For(base.WaitShowResult());
         bool hasWonOffer = !Hub.bInFreeGame && Data.nextGameType is Gs.EnumGameType.GameChoose or Gs.EnumGameType.GameFree;
         var stars = hasWonOffer ? Data.TriggerOf(Gs.EnumGameType.GameBase, Gs.EnumGameType.GameChoose)
-            : Hub.bInFreeGame && Rounds.ExtraRound > 0 ? Data.TriggerOf(Gs.EnumGameType.GameFree)
+            : Hub.bInFreeGame && FreeCount.ExtraRound > 0 ? Data.TriggerOf(Gs.EnumGameType.GameFree)
             : null;
         if (stars?.HitWinTable is { } cells)
         {

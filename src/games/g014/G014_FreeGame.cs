@@ -99,7 +99,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
         _hub.winSymbolSystemBase = _wins;
         _hub.uiManager.SetGameUI(Kind);
         SetReelTape();
-        Reels.SetFaces(Rounds is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } last } ? Fit(last) : Opening(Data.bgScreenTable ?? Data.currentScreenTable));
+        Reels.SetFaces(FreeCount is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } last } ? Fit(last) : Opening(Data.bgScreenTable ?? Data.currentScreenTable));
     }
 
     protected override void LeaveStage()

@@ -32,7 +32,7 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
     {
         GameVoltaris => Data.currentGameType is GameBase or GameFree,
         GameSuper => Data.currentGameType == GameBase,
-        _ => IsFreeNext && Rounds.CurrRound == 0,
+        _ => IsFreeNext && FreeCount.CurrRound == 0,
     };
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game == GameBase;

@@ -26,7 +26,7 @@ public sealed partial class G015_GameManager(Node node) : TextReelHub(node)
     /// <summary>A match has closed, and the bar has not counted its win yet.</summary>
     public bool m_bShowJpWin { get; set; }
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.G015ExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.G015ExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override MachineSounds Sounds => soundSystem;
 

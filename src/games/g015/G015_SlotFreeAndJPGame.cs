@@ -72,7 +72,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         Game.ShowScatters();
         yield return 2;
         Game.FadeMusicTo(.5f, 0);
-        yield return Wait.For(Dressed(MoreBoard!, Styles.More).Ask(Rounds.ExtraRound));
+        yield return Wait.For(Dressed(MoreBoard!, Styles.More).Ask(FreeCount.ExtraRound));
         Game.FadeMusicTo(1, 0);
         Hub.show_extra_game = false;
     }
@@ -83,7 +83,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         FeatureMeterCount();
         yield return 1.5f;
         Game.FadeMusicTo(.5f, 0);
-        yield return Wait.For(Dressed(StartBoard, Styles.Start).Ask(Rounds.MaxRound));
+        yield return Wait.For(Dressed(StartBoard, Styles.Start).Ask(FreeCount.MaxRound));
     }
 
     /// <summary>The first spin begins meanwhile, and turns on until all scarabs are on the reels.</summary>

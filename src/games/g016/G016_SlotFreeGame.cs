@@ -27,7 +27,7 @@ public sealed class G016_SlotFreeGame : FreeGame
     public static string ValueText(decimal coins) => GameTool.SignCoins(coins);
 
     protected override IEnumerator<Wait> ShowFreeStart() =>
-        _hub.panelManager.ShowFreeStart(Rounds.MaxRound, _hub.gameData.EachCatCoins, G016_SlotMainGame.Instance.GetFastJP_Multiple());
+        _hub.panelManager.ShowFreeStart(FreeCount.MaxRound, _hub.gameData.EachCatCoins, G016_SlotMainGame.Instance.GetFastJP_Multiple());
 
     protected override void EnterStage()
     {

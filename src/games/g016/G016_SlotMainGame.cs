@@ -46,7 +46,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
     ];
 
     /// <summary>What the cats of the saved free spin have paid; the reels do not show it yet.</summary>
-    private decimal CatCoins => HasSpunFree ? Data.EachCatCoins * CountOn(Rounds.ReelScreenTable, Cat) : 0;
+    private decimal CatCoins => HasSpunFree ? Data.EachCatCoins * CountOn(FreeCount.ReelScreenTable, Cat) : 0;
 
     private new G016_GameData Data => Hub.gameData;
 

@@ -24,7 +24,7 @@ public sealed partial class G017_GameManager(Node node) : TextReelHub(node)
 
     public static G017_GameManager Instance => SceneSingleton<G017_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

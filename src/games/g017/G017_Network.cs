@@ -34,7 +34,7 @@ public sealed class G017_Network(Node node) : FeatureNetwork(node)
 
     /// <summary>Cogs that bring more free games pay also where another feature comes first.</summary>
     protected override decimal TriggerPay(Gs.APISpinResponse response) =>
-        response is { CurrGame: Gs.EnumGameType.GameFree, NextGame: not (Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree) } && Hub.Rounds.ExtraRound != 0
+        response is { CurrGame: Gs.EnumGameType.GameFree, NextGame: not (Gs.EnumGameType.GameBase or Gs.EnumGameType.GameFree) } && Hub.FreeCount.ExtraRound != 0
             ? PayOf(Hub.Data.TriggerOf(Gs.EnumGameType.GameFree))
             : PayOfScatters(response);
 }

@@ -29,7 +29,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         yield return Wait.For(ShowLinks());
-        yield return Wait.For(MoreBoard!.Ask(Rounds.ExtraRound, untilGone: false));
+        yield return Wait.For(MoreBoard!.Ask(FreeCount.ExtraRound, untilGone: false));
         link.CalculateClose();
         yield return Wait.While(() => MoreBoard.IsOpen);
     }
@@ -48,7 +48,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     {
         yield return Wait.For(ShowLinks());
         StartBoard.Brings(link.TotalMoney > 0 ? "phoenix" : null, link.TotalMoney > 0 ? FormattableString.Invariant($"+{link.TotalMoney}") : "");
-        yield return Wait.For(StartBoard.Caption(link.TotalMoney > 0 ? "g017_with_wilds" : "slot_free_won", link.TotalMoney).Ask(Rounds.MaxRound));
+        yield return Wait.For(StartBoard.Caption(link.TotalMoney > 0 ? "g017_with_wilds" : "slot_free_won", link.TotalMoney).Ask(FreeCount.MaxRound));
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => hub.panelManager.ShowFreeCollect(win);

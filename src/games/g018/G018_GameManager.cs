@@ -40,7 +40,7 @@ public sealed partial class G018_GameManager(Node node) : TextReelHub(node)
 
     public static G018_GameManager Instance => SceneSingleton<G018_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.G018ExtraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.G018ExtraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

@@ -46,13 +46,13 @@ public sealed class G018_SlotFreeGame : FreeGame
     {
         base.ReturnToStage();
         Hub.objFreeGameBoard.SetFreeGameBoard(Hub.gameData.GoldBuffalos);
-        Count(Math.Min(Rounds.CurrRound + 1, Rounds.MaxRound));
+        Count(Math.Min(FreeCount.CurrRound + 1, FreeCount.MaxRound));
     }
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
-        return Dressed(MoreBoard!, Styles.More).Ask(Rounds.ExtraRound, untilGone: false);
+        return Dressed(MoreBoard!, Styles.More).Ask(FreeCount.ExtraRound, untilGone: false);
     }
 
     protected override void BringMusicBack()

@@ -35,7 +35,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     protected override ResumeRow[] Resumes =>
     [
-        new(GameWheel, null, GameSuperfree, ResumeFree, () => Rounds.CurrRound > 0),
+        new(GameWheel, null, GameSuperfree, ResumeFree, () => FreeCount.CurrRound > 0),
         new(GameWheel, null, null, ReturnToWheel),
         new(GameBase, null, null, () => Hub.wheelBonus.Begin(Phase.Collect), () => Data.Wheel == WheelType.Bonus),
         new(null, null, null, () => Hub.jackpotwheel.Begin(Phase.Play), () => IsWheelUnseen),
@@ -44,7 +44,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     ];
 
     /// <summary>The server has turned the wheel; as long as no free game is played, the player may not have seen it.</summary>
-    private bool IsWheelUnseen => IsFreeNext && Rounds.CurrRound == 0 && Data.wheelGameList is { Count: > 0 };
+    private bool IsWheelUnseen => IsFreeNext && FreeCount.CurrRound == 0 && Data.wheelGameList is { Count: > 0 };
 
     private G018_SoundSystem Sounds => Hub.soundSystem;
 
@@ -146,7 +146,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         {
             SetButton(SpinBtnState.Disable);
             bool isWheelNext = Data.nextGameType == GameWheel;
-            if (Rounds.ExtraRound != 0)
+            if (FreeCount.ExtraRound != 0)
             {
                 Wins.WinSymbolInit();
             }

@@ -23,7 +23,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     protected override FreeStyles Styles =>
         FreeStyles.Of(
             "santa",
-            Sounds.Entry(Rounds.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra : Sound.G020_LSE_FreeGameBoard_Start),
+            Sounds.Entry(FreeCount.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra : Sound.G020_LSE_FreeGameBoard_Start),
             Sounds.Entry(Sound.G020_LSE_FreeGameBoard_Collect))
             .MoreStands(3.5f)
             .As(Dress, GradeName);
@@ -53,7 +53,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     {
         base.ReturnToStage();
         Hub.collectMgr.AddOneProgress(bShowEft: false);
-        if (Hub.Grade == Gs.EnumGameType.GameSuperfree && Rounds.CurrRound > 0)
+        if (Hub.Grade == Gs.EnumGameType.GameSuperfree && FreeCount.CurrRound > 0)
         {
             Hub.winSymbolAniSystem.SettleWilds();
         }
@@ -77,7 +77,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     /// <summary>From the gifts to the reels.</summary>
     public void GoOn()
     {
-        Data.CountAnew(Rounds);
+        Data.CountAnew(FreeCount);
         Hub.reelMgr.SetTapes(Data.nextReelTapeTable);
         ReturnToStage();
     }

@@ -12,7 +12,7 @@ public sealed partial class G020_GameManager(Node node) : TextReelHub(node)
 
     public static G020_GameManager Instance => SceneSingleton<G020_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

@@ -87,7 +87,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         SuspenseOf(reel).End(reel);
 
         bool canWin = bStopClicked
-            ? Data.nextGameType == GameNextDeSymbol || Rounds.ExtraRound != 0
+            ? Data.nextGameType == GameNextDeSymbol || FreeCount.ExtraRound != 0
             : reel <= 1 || wasHeld || reel < Reels.Count - 1 && _arrC1SoundPlay.Contains(true);
         _arrC1SoundPlay[reel] = canWin && Data.Shows(C1, reel);
         if (_arrC1SoundPlay[reel])

@@ -56,7 +56,7 @@ public sealed partial class G021_GameManager : FeatureHub
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

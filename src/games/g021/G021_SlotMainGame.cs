@@ -19,7 +19,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
     {
         { collectGameType: not CollectNone } => Data.decTotalWinNum + Data.decCollectGameWin,
         { nextGameType: GameUltimate } => Data.currentGameType == GameBase ? 0 : Data.decTotalWinNum + Data.decCollectGameWin,
-        _ => IsFreeNext && Rounds.CurrRound == 0 ? 0 : Data.decTotalWinNum,
+        _ => IsFreeNext && FreeCount.CurrRound == 0 ? 0 : Data.decTotalWinNum,
     };
 
     protected override ResumeRow[] Resumes =>

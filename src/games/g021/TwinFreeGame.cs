@@ -24,7 +24,7 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     public override void ReturnToStage()
     {
         base.ReturnToStage();
-        Wins.Lower.SetFaces(Rounds.ReelScreenTable);
+        Wins.Lower.SetFaces(FreeCount.ReelScreenTable);
         Wins.Upper.SetFaces(Data.screenChildList?.List[0].CurrReelScreenTable);
         if (!GoesOn)
         {

@@ -40,7 +40,7 @@ public class G022_SlotFreeGame : MatchFreeGame
     public override void Count(uint played)
     {
         base.Count(played);
-        Panels.ShowRemaining(Rounds.MaxRound - played);
+        Panels.ShowRemaining(FreeCount.MaxRound - played);
     }
 
     public override IEnumerator<Wait> ShowFreeExtra()
@@ -103,7 +103,7 @@ public class G022_SlotFreeGame : MatchFreeGame
         Panels.EachC2Wins.Show(EachC2_Win);
         Panels.GRAND_NoticeBoard.Show(CoinLabels.NameOf(G022_GameManager.Grand));
         Panels.ShowBallBonus(C2_TotalWins);
-        Count(Rounds.CurrRound);
+        Count(FreeCount.CurrRound);
     }
 
     protected override void LeaveStage()

@@ -22,7 +22,7 @@ public sealed partial class G023_GameManager(Node node) : TextReelHub(node)
 
     public Text_ReelMgr reelMgrSFG => winSymbolAniSystemSFG.Reels;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

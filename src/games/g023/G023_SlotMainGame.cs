@@ -31,14 +31,14 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
     protected override decimal WonSoFar =>
         Data.collectGameType == CollectG023Fastjp ? Data.decTotalWinNum - Data.decWinNum
-        : Data.nextGameType == GameSuperfree && Rounds.CurrRound == 0 ? 0
+        : Data.nextGameType == GameSuperfree && FreeCount.CurrRound == 0 ? 0
         : Data.decTotalWinNum + (Data.nextGameType == GameClassic ? Data.decCollectGameWin : 0);
 
     protected override ResumeRow[] Resumes =>
     [
         new(null, CollectG023Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
-        new(GameSuperfree, null, null, BeginFree, () => Rounds.CurrRound == 0),
+        new(GameSuperfree, null, null, BeginFree, () => FreeCount.CurrRound == 0),
         new(GameSuperfree, null, null, ResumeFree),
         new(null, CollectG023Classic, null, Hub.classicSlotsManager.ClassicCollectRecover),
         SuperFreeTotal(() => Hub.superFreeGame.Begin(Phase.Collect)),
@@ -77,8 +77,8 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override void ShowSavedRound()
     {
-        bool bFree = HasSpunFree && Data.currentGameType != GameSuperfree && Rounds.ReelScreenTable is { Screens.Count: > 0 };
-        Reels.SetFaces(bFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        bool bFree = HasSpunFree && Data.currentGameType != GameSuperfree && FreeCount.ReelScreenTable is { Screens.Count: > 0 };
+        Reels.SetFaces(bFree ? FreeCount.ReelScreenTable : Data.bgScreenTable);
         Reels.At(MainReels).TakeTape(JackpotStrip.OfJackpots.Tape());
         SetFastJpReelFace(Hub.iFastJpResult);
     }

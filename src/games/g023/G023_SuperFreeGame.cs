@@ -59,7 +59,7 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
         IRoad road = _hub.gameData;
         yield return Wait.For(_hub.mapManager.ShowMapPoint());
         yield return .5f;
-        yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(road.NewPoint, Rounds.MaxRound));
+        yield return Wait.For(_hub.panelManager.ShowSuperFreeGameStart(road.NewPoint, FreeCount.MaxRound));
     }
 
     protected override void EnterStage()
@@ -88,7 +88,7 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
 
     /// <summary>What stands on the reels before they turn; a player who comes back finds the last spin as it had landed, or with the total its wilds, too.</summary>
     private IEnumerable<Gs.ReelScreenTable?> ScreensToBegin() =>
-        Rounds.CurrRound == 0 ? [Data.reConnectInfo?.BgReelScreenTable, Data.currentScreenTable]
+        FreeCount.CurrRound == 0 ? [Data.reConnectInfo?.BgReelScreenTable, Data.currentScreenTable]
         : GoesOn ? [Data.reConnectInfo?.CurrReelScreenInitTable]
-        : [Rounds.ReelScreenTable];
+        : [FreeCount.ReelScreenTable];
 }

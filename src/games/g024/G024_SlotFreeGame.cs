@@ -37,7 +37,7 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
 
     protected override float ReturnTime => .55f;
 
-    protected bool IsFirst => Rounds.CurrRound == 0;
+    protected bool IsFirst => FreeCount.CurrRound == 0;
 
     public override IEnumerator<Wait> AddWilds()
     {

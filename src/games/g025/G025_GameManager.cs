@@ -30,7 +30,7 @@ public sealed partial class G025_GameManager(Node node) : TextReelHub(node)
 
     public Text_ReelMgr SFGreelMgr => FreeSet.Reels;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

@@ -38,14 +38,14 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
         uint prize = Hub.gameData.wheelGameList?.FirstOrDefault()?.SumPrize.FirstOrDefault()?.Request?.RequestID ?? 0;
         var table = World.Art.Facts(Hub.Stage.Theme.Game);
         int slice = table.Numbers("wheel.*.request").ToList().IndexOf(prize);
-        return Dressed(StartBoard, Styles.Start).Ask(slice < 0 ? Rounds.MaxRound : (long)table.Numbers("wheel.*.games")[slice]);
+        return Dressed(StartBoard, Styles.Start).Ask(slice < 0 ? FreeCount.MaxRound : (long)table.Numbers("wheel.*.games")[slice]);
     }
 
     protected override void EnterStage()
     {
         base.EnterStage();
         Hub.panelManager.ChangeFreeView(Title);
-        if ((Rounds.CurrRound > 0 ? Rounds.ReelScreenTable : Hub.gameData.currentScreenTable) is { Screens: [var first, ..] } screen
+        if ((FreeCount.CurrRound > 0 ? FreeCount.ReelScreenTable : Hub.gameData.currentScreenTable) is { Screens: [var first, ..] } screen
             && first.Symbols.Count >= Hub.SFGreelMgr.At(0).Faces.Count)
         {
             Hub.SFGreelMgr.SetFaces(screen);

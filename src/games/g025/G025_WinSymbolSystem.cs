@@ -94,7 +94,7 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
         yield return CollectTime;
         if (Reels.At(Reels.Count - 1).m_bReelStop)
         {
-            bar.SetFreeGameTimes(Hub.Rounds.CurrRound, Hub.Rounds.MaxRound);
+            bar.SetFreeGameTimes(Hub.FreeCount.CurrRound, Hub.FreeCount.MaxRound);
         }
 
         Hub.soundSystem.Play(Sound.G025_G017_SE_Mark_IntoMeter);

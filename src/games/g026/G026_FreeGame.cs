@@ -27,7 +27,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
             .As(Dress, Title);
 
     /// <summary>What stood on the reels when the player left.</summary>
-    protected virtual Gs.ReelScreenTable? SavedScreen => Rounds.ReelScreenTable;
+    protected virtual Gs.ReelScreenTable? SavedScreen => FreeCount.ReelScreenTable;
 
     private House House => hub.Stage.PlaceOf(Place);
 
@@ -48,7 +48,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
         base.EnterStage();
         FitHouse();
         hub.KeepJackpotsFrozen(true);
-        if (Rounds.CurrRound > 0 && SavedScreen is { Screens.Count: > 0 } screen)
+        if (FreeCount.CurrRound > 0 && SavedScreen is { Screens.Count: > 0 } screen)
         {
             hub.reelFaceTransfrom.ShowLayout(screen, Kind);
         }

@@ -29,7 +29,7 @@ public sealed partial class G026_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

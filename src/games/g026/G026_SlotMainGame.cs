@@ -35,7 +35,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         new(GameSuper, null, null, Hub.wheelGame.Begin),
         NewFreeGames with { Go = BeginFreeAtWheel },
         FreeGamesUnderWay,
-        FreeTotal with { When = () => Rounds.CurrRound > 0 && !IsOldSuperCount },
+        FreeTotal with { When = () => FreeCount.CurrRound > 0 && !IsOldSuperCount },
     ];
 
     /// <summary>Super free games have taller reels than the last spin: they were collected before it, and only their count stands.</summary>

@@ -27,10 +27,10 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     public Gs.G027LockUpGameInfo LockUp { get; private set; } = new();
 
     /// <summary>Its count, in the form of any free game's.</summary>
-    public Gs.CommonFreeGameInfo LockUpRounds { get; private set; } = new();
+    public Gs.CommonFreeGameInfo LockUpCount { get; private set; } = new();
 
     /// <summary>The count of the super free games; a server that does not say how many there are plays the usual number.</summary>
-    public Gs.CommonFreeGameInfo SuperRounds { get; private set; } = new();
+    public Gs.CommonFreeGameInfo SuperCount { get; private set; } = new();
 
     /// <summary>What frames have paid; the server adds it to the round's total only when it is collected.</summary>
     public decimal FramesWin { get; private set; }
@@ -88,17 +88,17 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
         }
 
         extraInfo = reply.Record as Gs.G027ExtraInfo ?? extraInfo;
-        SuperRounds = extraInfo.FgCommonInfo ?? new();
-        (SuperRounds.MaxRound, SuperRounds.ExtraRound) = (SuperRounds.MaxRound > 0 ? SuperRounds.MaxRound : SFG_MAXROUND, 0);
+        SuperCount = extraInfo.FgCommonInfo ?? new();
+        (SuperCount.MaxRound, SuperCount.ExtraRound) = (SuperCount.MaxRound > 0 ? SuperCount.MaxRound : SFG_MAXROUND, 0);
         LockUp = extraInfo.LockUpGameInfo ?? (keepsLockUp ? LockUp : new());
         uint most = LockUp.MaxRound > 0 ? LockUp.MaxRound : LOCKUPGAME_MAXROUND;
-        LockUpRounds = new() { CurrRound = LockUp.NowRound, MaxRound = most, ExtraRound = LockUp.AddRound };
+        LockUpCount = new() { CurrRound = LockUp.NowRound, MaxRound = most, ExtraRound = LockUp.AddRound };
         bool hasRounds = LockUp.NowRound < most + LockUp.AddRound;
 
         // A server may leave the record of a collected game standing.
         if (!isLockUpRound && !hasRounds && !areFramesDue)
         {
-            (LockUp, LockUpRounds, FramesWin) = (new(), new(), 0);
+            (LockUp, LockUpCount, FramesWin) = (new(), new(), 0);
             return;
         }
 
@@ -109,7 +109,7 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
         }
 
         var screen = seen.Count > 0 ? seen.Select(WithHiddenRows) : currentScreenInitTable?.Screens ?? [];
-        LockUpRounds.ReelScreenTable = new() { Screens = { screen } };
+        LockUpCount.ReelScreenTable = new() { Screens = { screen } };
         FramesWin = CoinsOf(LockUp.TotalWinCoins) - FinalPrizes.Sum(WorthOf) - (isLockUpRound ? GoldPrizes.Sum(WorthOf) : 0);
         decTotalWinNum += FramesWin;
     }

@@ -31,7 +31,7 @@ public sealed partial class G027_GameManager(Node node) : TextReelHub(node)
     public bool bInSuperFreeGameCollect { get; set; }
 
     /// <summary>Those of the lock-up game.</summary>
-    public override Gs.CommonFreeGameInfo Rounds => gameData.LockUpRounds;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.LockUpCount;
 
     public override MachineSounds Sounds => soundSystem;
 

@@ -47,7 +47,7 @@ public sealed class G027_PanelManager
 
     /// <summary>Tells what the wild reel multiplies by in the house that was reached.</summary>
     public IEnumerator<Wait> ShowSuperFreeGameStart(int rMapStep) =>
-        objSuperFreeGameStart.Brings("rabbit-wild").Caption("g027_range", _hub.WordAt(rMapStep)).Ask(_hub.gameData.SuperRounds.MaxRound);
+        objSuperFreeGameStart.Brings("rabbit-wild").Caption("g027_range", _hub.WordAt(rMapStep)).Ask(_hub.gameData.SuperCount.MaxRound);
 
     /// <summary>The server pays the jackpot with the whole lock-up game. It counts while the board goes.</summary>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, string name)

@@ -34,7 +34,7 @@ public sealed class G027_SlotLockupGame : FreeGame
     public override void Count(uint played)
     {
         base.Count(played);
-        Counter.UpdateFreeGameCount(played, Rounds.MaxRound);
+        Counter.UpdateFreeGameCount(played, FreeCount.MaxRound);
     }
 
     protected override string Place => SlotStage.LockUpGame;
@@ -44,8 +44,8 @@ public sealed class G027_SlotLockupGame : FreeGame
         base.EnterStage();
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameLockup);
         _hub.panelManager.ShowFgJP();
-        Count(Rounds.CurrRound);
-        if (Rounds.CurrRound == Rounds.MaxRound)
+        Count(FreeCount.CurrRound);
+        if (FreeCount.CurrRound == FreeCount.MaxRound)
         {
             // More may have been won; they are told next.
             Counter.ShowCompleted();

@@ -31,7 +31,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         new(GameBase, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
         new(GameLockup, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
-        new(GameSuperfree, null, null, WithinFree(() => _superFreeGame.Begin(Phase.Play)), () => HasSpunSuper() || Rounds.CurrRound > 0),
+        new(GameSuperfree, null, null, WithinFree(() => _superFreeGame.Begin(Phase.Play)), () => HasSpunSuper() || FreeCount.CurrRound > 0),
         new(GameSuperfree, null, null, _superFreeGame.Begin),
         new(GameBase, CollectG027LockupGame, null, () => Free.Begin(Phase.Collect)),
         new(GameBase, null, null, WithinFree(() => _superFreeGame.Begin(Phase.Collect)), HasSpunSuper),

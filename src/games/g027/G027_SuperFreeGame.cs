@@ -25,7 +25,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     protected override Exit Exit => hub.bInLockupGame && Data.nextGameType == Gs.EnumGameType.GameBase ? Exit.CheckState : Exit.ShowTotal;
 
     /// <summary>The hub counts the lock-up games.</summary>
-    protected override Gs.CommonFreeGameInfo Rounds => Data.SuperRounds;
+    protected override Gs.CommonFreeGameInfo FreeCount => Data.SuperCount;
 
     protected override string Title => "g027_super";
 
@@ -34,7 +34,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     public override void Count(uint played)
     {
         base.Count(played);
-        hub.uiManager.Counter.UpdateFreeGameCount(played, Rounds.MaxRound);
+        hub.uiManager.Counter.UpdateFreeGameCount(played, FreeCount.MaxRound);
     }
 
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -57,17 +57,17 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
         base.EnterStage();
         hub.winSymbolSystemBase = hub.winSymbolAniSystemSFG;
         TakeReels();
-        if (Rounds.CurrRound == 0)
+        if (FreeCount.CurrRound == 0)
         {
             hub.reelMgrSFG.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. reel.m_vecReelFace.Select(_ => Filler())]));
         }
         else
         {
-            Reels.SetFaces(GoesOn ? Data.currentScreenInitTable : Rounds.ReelScreenTable);
+            Reels.SetFaces(GoesOn ? Data.currentScreenInitTable : FreeCount.ReelScreenTable);
         }
 
         hub.uiManager.SetGameUI(Kind);
-        Count(Rounds.CurrRound);
+        Count(FreeCount.CurrRound);
         hub.panelManager.ResetBgJP();
         wild.InitWild();
         hub.winSymbolAniSystemSFG.WinSymbolInit();
@@ -78,7 +78,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     {
         base.LeaveStage();
         hub.winSymbolSystemBase = hub.winSymbolAniSystem;
-        if (Data.LockUpRounds.CurrRound > 0)
+        if (Data.LockUpCount.CurrRound > 0)
         {
             hub.lockupGame.ReturnToStage();
             return;

@@ -21,11 +21,11 @@ public sealed partial class G030_GameManager(Node node) : TextReelHub(node)
     public static G030_GameManager Instance => SceneSingleton<G030_GameManager>.Instance;
 
     /// <summary>The reply that wins free games need not count them yet.</summary>
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new() { MaxRound = LeastFreeGames };
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new() { MaxRound = LeastFreeGames };
 
     /// <summary>The free games that come next, that are played, or whose total waits.</summary>
     internal G030_SlotFreeGame Playing =>
-        FreeGameOf(gameData.nextGameType) ?? FreeGameOf(Rounds.CurrGame) ?? FreeGameOf(gameData.currentGameType) ?? freeGame;
+        FreeGameOf(gameData.nextGameType) ?? FreeGameOf(FreeCount.CurrGame) ?? FreeGameOf(gameData.currentGameType) ?? freeGame;
 
     public override MachineSounds Sounds => soundSystem;
 

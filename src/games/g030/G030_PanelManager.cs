@@ -75,7 +75,7 @@ public sealed class G030_PanelManager : Component
         Show(false);
     }
 
-    internal IEnumerator<Wait> ShowFreeStart(FreeKind kind) => _free[kind].Start.Ask(_hub.Rounds.MaxRound);
+    internal IEnumerator<Wait> ShowFreeStart(FreeKind kind) => _free[kind].Start.Ask(_hub.FreeCount.MaxRound);
 
     internal IEnumerator<Wait> ShowFreeCollect(FreeKind kind) => _free[kind].Total.Collect(_hub.Data.decTotalWinNum);
 

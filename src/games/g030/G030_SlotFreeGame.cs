@@ -110,7 +110,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
     {
         Sets.HideWins();
         _pots.ForEach(pots => pots.Reset());
-        Count(Rounds.CurrRound + 1);
+        Count(FreeCount.CurrRound + 1);
         _growth = _nextStep - _step;
         if (_growth == 0)
         {
@@ -179,8 +179,8 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
         Sounds.FadeTo(Music, .3f * Music.Source.Volume / Music.fAudioVolumeOri, .5f);
         yield return Wait.For(Panels.ShowSpinPlus(_nextStep - _step));
-        FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
-        Count(Rounds.CurrRound);
+        FG_MaxRound = FreeCount.MaxRound + _nextStep - _step;
+        Count(FreeCount.CurrRound);
         yield return .67f;
         Sounds.FadeTo(Music, 1, .5f);
     }
@@ -194,7 +194,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        bool hasSpun = Rounds.CurrRound > 0;
+        bool hasSpun = FreeCount.CurrRound > 0;
         _counter.Node.Active = true;
         Panels.GoTo(Playing);
         _step = hasSpun ? StepOf(SetsTold) : 0;
@@ -203,8 +203,8 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         Sets.SetFaces(hasSpun || Hub.bIsRecover ? Data.currentScreenTable : null, Children);
         _counter.SetGoldPotCount(Playing, CurrGoldPotSum = hasSpun ? GetGoldenPotSum() : 0);
         CheckReelAdd();
-        FG_MaxRound = Rounds.MaxRound + _nextStep - _step;
-        Count(Rounds.CurrRound);
+        FG_MaxRound = FreeCount.MaxRound + _nextStep - _step;
+        Count(FreeCount.CurrRound);
     }
 
     protected override void LeaveStage()

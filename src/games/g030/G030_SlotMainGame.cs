@@ -15,7 +15,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     protected override ResumeRow[] Resumes =>
     [
         new(GameBase, CollectG030Classic, null, ResumeClassic),
-        new(GameBase, null, null, () => Hub.Playing.Begin(Phase.Collect), When: () => Rounds.CurrRound > 0 && Hub.Playing.IsOnScreen),
+        new(GameBase, null, null, () => Hub.Playing.Begin(Phase.Collect), When: () => FreeCount.CurrRound > 0 && Hub.Playing.IsOnScreen),
         new(GameFree, null, null, ResumeFreeSets),
         new(GameMega, null, null, ResumeFreeSets),
         new(GameSuperfree, null, null, ResumeFreeSets),

@@ -23,7 +23,7 @@ public sealed partial class G031_GameManager(Node node) : TextReelHub(node)
 
     public static G031_GameManager Instance => SceneSingleton<G031_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds { get; } = new();
+    public override Gs.CommonFreeGameInfo FreeCount { get; } = new();
 
     public override MachineSounds Sounds => soundSystem;
 

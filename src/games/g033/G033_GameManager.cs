@@ -22,7 +22,7 @@ public sealed partial class G033_GameManager(Node node) : TextReelHub(node)
 
     public static G033_GameManager Instance => SceneSingleton<G033_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override MachineSounds Sounds => soundSystem;
 

@@ -53,7 +53,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
     };
 
     /// <summary>The current game, and how many there are with those that the last spin has added.</summary>
-    public (long Current, long Total) ReturnFreeGameRound() => (Rounds.CurrRound, (MoreGames?.MaxRound ?? Rounds.MaxRound) + AddedGames);
+    public (long Current, long Total) ReturnFreeGameRound() => (FreeCount.CurrRound, (MoreGames?.MaxRound ?? FreeCount.MaxRound) + AddedGames);
 
     public override void Count(uint played) => Bar.SetFreeGameTimes(played, _total = ReturnFreeGameRound().Total);
 
@@ -63,14 +63,14 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
         TakeBar();
     }
 
-    public void UpdateFreeGameMaxRound(int added) => Bar.SetFreeGameTimes(Rounds.CurrRound, _total += added);
+    public void UpdateFreeGameMaxRound(int added) => Bar.SetFreeGameTimes(FreeCount.CurrRound, _total += added);
 
     protected override void SpinBegins()
     {
         Sets.LetTurn(ReturnCurrentReelMgrCount());
         Sets.HideWins();
         Sets.SetTapes(Data.nextReelTapeTable);
-        Count(Rounds.CurrRound + 1);
+        Count(FreeCount.CurrRound + 1);
         Game.PlayMusic();
     }
 
@@ -99,14 +99,14 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
     /// <summary>The bar counts the games once the board has gone.</summary>
     protected override IEnumerator<Wait> Open()
     {
-        yield return Wait.For(Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound));
+        yield return Wait.For(Hub.panelManager.ShowFreeGameStart(FreeCount.MaxRound));
         TakeBar();
     }
 
     protected override void TakeBar()
     {
         base.TakeBar();
-        Count(Rounds.CurrRound);
+        Count(FreeCount.CurrRound);
     }
 
     protected override void EnterStage()
@@ -125,8 +125,8 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
 
         Sets.Arrange(false);
         Sets.SetTapes(Data.nextReelTapeTable);
-        Sets.SetFaces(Rounds.CurrRound > 0 ? Data.currentScreenTable : null, Children);
-        int flowers = Rounds.CurrRound > 0 ? Hub.gameData.sumSymbolCountMap?.GetValueOrDefault(WoodSymbols.Flower) ?? 0 : 0;
+        Sets.SetFaces(FreeCount.CurrRound > 0 ? Data.currentScreenTable : null, Children);
+        int flowers = FreeCount.CurrRound > 0 ? Hub.gameData.sumSymbolCountMap?.GetValueOrDefault(WoodSymbols.Flower) ?? 0 : 0;
         Machines.ShowAllCollectSymbolImmediately(Sets.All.Skip(LeastSets), flowers);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     [
         new(GameBase, null, GameWheelStep, () => Hub.slotSpecialGame.Begin(Phase.Collect)),
         new(GameBase, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
-        new(GameBase, null, GameFree, () => Hub.slotFreeGame.Begin(Phase.Play), () => Rounds.CurrRound > 0),
+        new(GameBase, null, GameFree, () => Hub.slotFreeGame.Begin(Phase.Play), () => FreeCount.CurrRound > 0),
         new(GameFree, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
         new(GameFree, null, null, () => Hub.slotFreeGame.Begin(Phase.Play)),
         new(GameWheel, null, null, Hub.slotWheelGame.RecoverWheel),

@@ -55,7 +55,7 @@ public sealed partial class G035_GameManager : TextReelHub
 
     public CoinLabels Purses { get; }
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override MachineSounds Sounds => soundSystem;
 

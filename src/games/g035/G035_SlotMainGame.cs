@@ -24,7 +24,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, WithinFree(() => Respin.Begin(Phase.Play))),
         new(null, CollectG035Titanex, GameTitanex, WithinFree(() => Respin.Begin(Phase.Collect))),
         new(null, CollectG035Titanex, GameWheel, WithinFree(() => Respin.Begin(Phase.Play))),
-        new(GameFree, null, GameTitanex, () => Free.Begin(Phase.Collect), () => Rounds.CurrRound >= Rounds.MaxRound + Rounds.ExtraRound),
+        new(GameFree, null, GameTitanex, () => Free.Begin(Phase.Collect), () => FreeCount.CurrRound >= FreeCount.MaxRound + FreeCount.ExtraRound),
         FreeGamesUnderWay,
         FreeTotalAfterFeature,
     ];

@@ -40,7 +40,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
 
     private AudioSourceCtrl RespinMusic => Sounds.Entry(Music.G035_BGM_Titanex);
 
-    private CellSource PursesOnReels => PurseBoard.Of(hub.bInFreeGame ? hub.Rounds.ReelScreenTable : Data.bgScreenTable, HiddenRows);
+    private CellSource PursesOnReels => PurseBoard.Of(hub.bInFreeGame ? hub.FreeCount.ReelScreenTable : Data.bgScreenTable, HiddenRows);
 
     /// <summary>A board that is over is known by the purses that it pays.</summary>
     private CellSource PursesSaved => !GoesOn && hub.gameData.PaidPurses is { } paid ? PurseBoard.Of(paid)

@@ -60,9 +60,9 @@ public sealed partial class G036_PanelManager : Component
             boards.Add(name, style with { LockedFor = locked, Hold = .8f }, sound);
     }
 
-    public IEnumerator<Wait> ShowFreeStart() => AfterHurryUp(_freeStart.Ask(Hub.Rounds.MaxRound));
+    public IEnumerator<Wait> ShowFreeStart() => AfterHurryUp(_freeStart.Ask(Hub.FreeCount.MaxRound));
 
-    public IEnumerator<Wait> ShowFreeExtra() => _freeMore.Ask(Hub.Rounds.ExtraRound);
+    public IEnumerator<Wait> ShowFreeExtra() => _freeMore.Ask(Hub.FreeCount.ExtraRound);
 
     public IEnumerator<Wait> ShowFreeCollect(decimal decWin) => AfterHurryUp(_freeTotal.Collect(decWin));
 

@@ -7,7 +7,7 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G036_SoundSystem.Music.G036_BGM_FreeGames);
 
-    protected override long MaxRound => Rounds.MaxRound;
+    protected override long MaxRound => FreeCount.MaxRound;
 
     public override void ReturnToStage()
     {

@@ -19,17 +19,17 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     /// </summary>
     protected override ResumeRow[] Resumes =>
     [
-        new(null, CollectG036Fastjp, null, () => TakeBack(Exit.ShowResult), When: () => Rounds.CurrRound == 0),
+        new(null, CollectG036Fastjp, null, () => TakeBack(Exit.ShowResult), When: () => FreeCount.CurrRound == 0),
         new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
         new(GameFree, null, null, () => Hub.freeGame.Begin(Phase.Play)),
-        new(GameBase, null, null, () => Hub.freeGame.Begin(Phase.Play), When: () => Rounds.CurrRound > 0 && CountedGame == GameFree),
-        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Play), When: () => (Rounds.CurrRound > 0 && Hub.Battle.WinnerType.Length > 0) || bReadyToWCX),
+        new(GameBase, null, null, () => Hub.freeGame.Begin(Phase.Play), When: () => FreeCount.CurrRound > 0 && CountedGame == GameFree),
+        new(GameBase, null, null, () => Hub.superFreeGame.Begin(Phase.Play), When: () => (FreeCount.CurrRound > 0 && Hub.Battle.WinnerType.Length > 0) || bReadyToWCX),
     ];
 
     private G036_SoundSystem Sounds => Hub.soundSystem;
 
     /// <summary>Whose games the record counts; it may leave that out.</summary>
-    private Gs.EnumGameType CountedGame => Rounds.CurrGame == GameNone ? Data.currentGameType : Rounds.CurrGame;
+    private Gs.EnumGameType CountedGame => FreeCount.CurrGame == GameNone ? Data.currentGameType : FreeCount.CurrGame;
 
     /// <summary>The reply to a spin may bring the rivals' deeds anew.</summary>
     public void TakeEvents()

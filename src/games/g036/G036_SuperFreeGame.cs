@@ -27,9 +27,9 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
     /// <param name="bRecover">The player comes back, to a leaderboard that may be gone.</param>
     public void Set_SFGMaxRound(bool bRecover)
     {
-        if (Rounds.MaxRound > 0)
+        if (FreeCount.MaxRound > 0)
         {
-            SFG_MaxRound = Rounds.MaxRound;
+            SFG_MaxRound = FreeCount.MaxRound;
         }
         else if (bRecover)
         {
@@ -79,7 +79,7 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
 
     protected override void EnterStage()
     {
-        if (Rounds.CurrRound == 0)
+        if (FreeCount.CurrRound == 0)
         {
             // The server begins them with the first spin, so no reply has led here.
             (Data.nextGameType, Data.nextReelTapeTable) = (Kind, _sfgTapeTable);
@@ -94,11 +94,11 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
     /// <summary>Where the server's number differs from the one that was counted, it holds.</summary>
     protected override void SpinBegins()
     {
-        if (Rounds.MaxRound > 0 && Rounds.MaxRound != SFG_MaxRound)
+        if (FreeCount.MaxRound > 0 && FreeCount.MaxRound != SFG_MaxRound)
         {
             World.Log.Error(FormattableString.Invariant(
                 $"[G036_SuperFreeGame]BtnCB_Spin檢查到SFG_MaxRound和封包的MaxRound數值不同，SFG起始局數計算有誤，以MaxRound的為主。計算局數：{SFG_MaxRound}"));
-            SFG_MaxRound = Rounds.MaxRound;
+            SFG_MaxRound = FreeCount.MaxRound;
         }
 
         base.SpinBegins();

@@ -31,8 +31,8 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
     protected abstract long MaxRound { get; }
 
     /// <summary>The server's count of these games, which may leave out whose it is; empty where it is left over from others.</summary>
-    protected override Gs.CommonFreeGameInfo Rounds =>
-        Hub.Rounds is var rounds && (rounds.CurrGame == Kind || rounds.CurrGame == Gs.EnumGameType.GameNone) && (Data.currentGameType == Kind || rounds.CurrRound == 0 || Hub.bIsRecover)
+    protected override Gs.CommonFreeGameInfo FreeCount =>
+        Hub.FreeCount is var rounds && (rounds.CurrGame == Kind || rounds.CurrGame == Gs.EnumGameType.GameNone) && (Data.currentGameType == Kind || rounds.CurrRound == 0 || Hub.bIsRecover)
             ? rounds
             : new();
 
@@ -50,7 +50,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
         _isBack = true;
         fAutoWait = AutoWaitAfterBreak;
         Cells.SaveBG_BuffList(true);
-        if (Rounds.CurrRound > 0)
+        if (FreeCount.CurrRound > 0)
         {
             Hub.cells.SetReelFace(Data.currentScreenTable);
             Cells.CheckReelTableWild(false);
@@ -63,7 +63,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
         Cells.SaveBG_BuffList(false);
         Clear();
         base.EnterStage();
-        Count(Rounds.CurrRound);
+        Count(FreeCount.CurrRound);
         TakeReels();
     }
 

@@ -20,7 +20,7 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
 
     protected override float BeforeTotal => .5f;
 
-    protected override float SpinsItselfAfter => Rounds.CurrRound == 0 ? .2f : 1;
+    protected override float SpinsItselfAfter => FreeCount.CurrRound == 0 ? .2f : 1;
 
     protected override string Title => Dress switch
     {

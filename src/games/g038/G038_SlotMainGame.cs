@@ -58,7 +58,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override IEnumerator<Wait> GoOn()
     {
-        if (IsFreeNext && Rounds.CurrRound > 0 && Data.currentGameType != GameFree)
+        if (IsFreeNext && FreeCount.CurrRound > 0 && Data.currentGameType != GameFree)
         {
             SetButton(SpinBtnState.Disable);
             TakeNextTapes();

@@ -52,7 +52,7 @@ public sealed partial class G039_BingoManager : Component
         yield return Wait.For(Mark(Data.Bingo.RunSurfaceBingoCard, Data.Bingo.HitAddList));
         if (Data.Bingo.HitAddBuffList.Count > 0)
         {
-            yield return Wait.For(_hub.goldManager.ShowBuffGold(_hub.Rounds.CurrGame == Gs.EnumGameType.GameSuperfree));
+            yield return Wait.For(_hub.goldManager.ShowBuffGold(_hub.FreeCount.CurrGame == Gs.EnumGameType.GameSuperfree));
         }
     }
 

@@ -39,11 +39,11 @@ public sealed partial class G039_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => cells.Columns;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
 
     public override MachineSounds Sounds => soundSystem;
 
-    public AudioSourceCtrl PlayingMusic => soundSystem.Entry(!bInFreeGame ? Music.G039_BGM_Main : Rounds.CurrGame switch
+    public AudioSourceCtrl PlayingMusic => soundSystem.Entry(!bInFreeGame ? Music.G039_BGM_Main : FreeCount.CurrGame switch
     {
         Gs.EnumGameType.GameMega => Music.G039_BGM_MegaBonus,
         Gs.EnumGameType.GameSuperfree => Music.G039_BGM_SuperBonus,

@@ -31,9 +31,9 @@ public sealed class G039_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => _hub.PlayingMusic;
 
-    protected override FreeStyles Styles => _styles.GetValueOrDefault(Rounds.CurrGame) ?? _styles[GameFree];
+    protected override FreeStyles Styles => _styles.GetValueOrDefault(FreeCount.CurrGame) ?? _styles[GameFree];
 
-    public override bool IsAtAverage => Rounds.CurrGame != GameFree;
+    public override bool IsAtAverage => FreeCount.CurrGame != GameFree;
 
     protected override float BeforeTotal => .1f;
 
@@ -42,7 +42,7 @@ public sealed class G039_SlotFreeGame : FreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        if (Rounds.CurrGame != GameFree)
+        if (FreeCount.CurrGame != GameFree)
         {
             _hub.bingoManager.UpdateBingoState(G039_BingoManager.SharedCard);
         }

@@ -22,7 +22,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     [
         new(null, CollectG039WheelGame, GameWheel, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: true)))),
         new(GameWheel, null, null, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: false)))),
-        new(GameFree, null, GameWheel, () => Free!.Begin(Phase.Collect), () => Rounds.CurrRound > 0 && Rounds.CurrRound == Rounds.MaxRound + Rounds.ExtraRound),
+        new(GameFree, null, GameWheel, () => Free!.Begin(Phase.Collect), () => FreeCount.CurrRound > 0 && FreeCount.CurrRound == FreeCount.MaxRound + FreeCount.ExtraRound),
         FreeGamesUnderWay,
         FreeTotalAfterFeature,
     ];
@@ -42,7 +42,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     {
         TakeNextTapes();
         Bingo.UpdateBingoState(Hub.CardOfBet);
-        Hub.cells.SetReelFace(HasSpunFree ? Rounds.ReelScreenTable : Data.bgScreenTable);
+        Hub.cells.SetReelFace(HasSpunFree ? FreeCount.ReelScreenTable : Data.bgScreenTable);
     }
 
     protected override void ReplyCame(Gs.APISpinResponse reply)

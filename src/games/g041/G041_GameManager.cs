@@ -45,7 +45,7 @@ public sealed partial class G041_GameManager(Node node) : TextReelHub(node)
 
     public static G041_GameManager Instance => SceneSingleton<G041_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo Rounds => gameData.extraInfo.FgCommonInfo;
+    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
 
     public override MachineSounds Sounds => soundSystem;
 

@@ -31,7 +31,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     /// <summary>A reply without the record of the games names them as the next ones all the same.</summary>
     private Gs.EnumGameType KindTold =>
-        Rounds.CurrGame is GameFree or GameSuperfree ? Rounds.CurrGame : Data.nextGameType == GameSuperfree ? GameSuperfree : GameFree;
+        FreeCount.CurrGame is GameFree or GameSuperfree ? FreeCount.CurrGame : Data.nextGameType == GameSuperfree ? GameSuperfree : GameFree;
 
     /// <summary>A player who comes back finds the stage as it was.</summary>
     public override void ReturnToStage()
@@ -50,8 +50,8 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     {
         int wilds = Data.WildsOf(Hub.GetWildIdCorrespondingToScatterId(Hub.GetScatterId()));
         yield return Wait.For(KindTold == GameSuperfree
-            ? Hub.panelManager.ShowSuperFreeGameStart(Rounds.MaxRound, wilds, Data.IsByFullPanel)
-            : Hub.panelManager.ShowFreeGameStart(Rounds.MaxRound, wilds, Variant, Data.IsByFullPanel));
+            ? Hub.panelManager.ShowSuperFreeGameStart(FreeCount.MaxRound, wilds, Data.IsByFullPanel)
+            : Hub.panelManager.ShowFreeGameStart(FreeCount.MaxRound, wilds, Variant, Data.IsByFullPanel));
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)

@@ -74,7 +74,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
         if (Data.currentGameType is GameWheel or GameSuper)
         {
             // Wheels are turned before the free games.
-            Data.CountAnew(Rounds);
+            Data.CountAnew(FreeCount);
         }
     }
 

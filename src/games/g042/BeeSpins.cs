@@ -57,9 +57,9 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
     {
         base.EnterStage();
         Panels.ChangeView(IsSuper ? G042_PanelManager.View.SuperFree : G042_PanelManager.View.Free);
-        Panels.SetFGComment_Round(IsSuper, Rounds.CurrRound);
+        Panels.SetFGComment_Round(IsSuper, FreeCount.CurrRound);
         TakeReels();
-        if (Rounds.CurrRound > 0)
+        if (FreeCount.CurrRound > 0)
         {
             Reels.SetFaces(Data.currentScreenTable);
             Bees.ChangeWildFlyPosSymbolID(Reels);

@@ -20,7 +20,7 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
     /// <summary>Cells that are reached on the way to that building.</summary>
     private int Cells => Now - Plan.StartOf(Plan.StretchOf(Now));
 
-    private bool IsSuperOpen => hub.Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
+    private bool IsSuperOpen => hub.FreeCount.CurrGame == Gs.EnumGameType.GameSuperfree;
 
     public override void SetNowMapInfomation() => StandOn(IsSuperOpen ? Now : Data.MapStep);
 

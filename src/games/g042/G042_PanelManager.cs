@@ -24,7 +24,7 @@ public sealed partial class G042_PanelManager : Component
     {
         Hub.superFreeGame.CheckHasFiveExtra();
         ShowBoosters(_startBoosters, Hub.gameData.MapStep);
-        return _superFreeStart.Ask(Hub.Rounds.MaxRound);
+        return _superFreeStart.Ask(Hub.FreeCount.MaxRound);
     }
 
     public IEnumerator<Wait> ShowSuperFreeCollect(decimal decWin)
@@ -85,7 +85,7 @@ public sealed partial class G042_PanelManager : Component
     }
 
     public void SetFGComment_Round(bool rIsSFG, uint rNowRound) =>
-        _parts.Sign.Says(rIsSFG ? "g042_super_round" : "g042_free_round", Number(rNowRound), Number(Hub.Rounds.MaxRound));
+        _parts.Sign.Says(rIsSFG ? "g042_super_round" : "g042_free_round", Number(rNowRound), Number(Hub.FreeCount.MaxRound));
 
     public void SetVTXRound(int rRound) => _parts.Sign.Says(rRound > 1 ? "g042_spins_left" : rRound == 1 ? "g042_spin_left" : "slot_last_spin", Number(rRound));
 

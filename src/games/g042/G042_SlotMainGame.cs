@@ -28,10 +28,10 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         new(GameFree, CollectG042WheelGame, null, Hub.wheelGame.WheelRecover),
         new(GameVoltaris, CollectG042WheelGame, null, Hub.wheelGame.WheelRecover),
         new(null, CollectNone, null, ResumeSuperFree, () =>
-            Rounds is { CurrRound: > 0, CurrGame: GameSuperfree } && Data.currentGameType is GameBase or GameSuperfree),
+            FreeCount is { CurrRound: > 0, CurrGame: GameSuperfree } && Data.currentGameType is GameBase or GameSuperfree),
         new(GameFree, null, null, ResumeFreeGame),
         new(GameVoltaris, null, null, Hub.voltaris.VoltarisRecover),
-        new(GameBase, CollectNone, null, ResumeFreeGame, () => Rounds is { CurrRound: > 0, CurrGame: GameFree }),
+        new(GameBase, CollectNone, null, ResumeFreeGame, () => FreeCount is { CurrRound: > 0, CurrGame: GameFree }),
         new(GameBase, null, GameWheel, Hub.wheelGame.WheelRecover),
         new(GameBase, null, GameRepeat, Hub.repeatGame.RepeatRecover),
     ];
@@ -83,7 +83,7 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         if (Data.currentGameType == GameWheel)
         {
             // The wheel is turned before the free games.
-            Hub.gameData.CountAnew(Rounds);
+            Hub.gameData.CountAnew(FreeCount);
         }
     }
 

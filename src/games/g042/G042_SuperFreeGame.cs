@@ -39,9 +39,9 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
     public bool CheckHasFiveExtra()
     {
         bool hasMore = Hub.gameData.Has(Booster.AddFreeSpin);
-        if (hasMore && Hub.Rounds.CurrRound == 0)
+        if (hasMore && Hub.FreeCount.CurrRound == 0)
         {
-            Hub.Rounds.MaxRound = BoostedGames;
+            Hub.FreeCount.MaxRound = BoostedGames;
         }
 
         return hasMore;

@@ -25,14 +25,14 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     public abstract AudioSourceCtrl Music { get; }
 
     /// <summary>The games that are played now are super free games. While they run, their record may already tell of others that come next.</summary>
-    public virtual bool IsSuper => IsOnStage ? Hub.bInSuperFreeGame : Rounds.CurrGame == Gs.EnumGameType.GameSuperfree;
+    public virtual bool IsSuper => IsOnStage ? Hub.bInSuperFreeGame : FreeCount.CurrGame == Gs.EnumGameType.GameSuperfree;
 
     public override bool IsAtAverage => IsSuper;
 
     public override bool MovesJackpots => IsAtAverage;
 
     /// <summary>The place that they go to, as its folder is called.</summary>
-    protected virtual string Place => IsSuper || Rounds.CurrGame == Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
+    protected virtual string Place => IsSuper || FreeCount.CurrGame == Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
     /// <summary>The music of the base game ends when their intro begins.</summary>
     public virtual bool StopsMusic => true;
@@ -44,7 +44,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     protected virtual AskingBoard TotalBoard => total ?? throw new InvalidOperationException($"{Node.Path} has no board for its total; override ShowFreeWin");
 
-    protected virtual Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+    protected virtual Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 
     /// <summary>How the boards look and sound in the games that are played now; none where they were handed over ready.</summary>
     protected virtual FreeStyles? Styles => null;
@@ -73,13 +73,13 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     public virtual void ReturnToStage() => TakeStage();
 
     /// <summary>The bar counts the games.</summary>
-    public virtual void Count(uint played) => Bar.SetFreeGameTimes(played, Rounds.MaxRound);
+    public virtual void Count(uint played) => Bar.SetFreeGameTimes(played, FreeCount.MaxRound);
 
     /// <summary>The next game begins.</summary>
     internal void CountNext()
     {
-        _counted = (Rounds.CurrRound + 1, Rounds.MaxRound);
-        Count(Rounds.CurrRound + 1);
+        _counted = (FreeCount.CurrRound + 1, FreeCount.MaxRound);
+        Count(FreeCount.CurrRound + 1);
     }
 
     /// <summary>The bar is theirs again after a feature that was won in them.</summary>
@@ -89,17 +89,17 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         TakeBar();
         if (IsRecorded)
         {
-            Count(Rounds.CurrRound);
+            Count(FreeCount.CurrRound);
         }
     }
 
     /// <summary>Tells of the games that were won on the way, before they count.</summary>
-    public virtual IEnumerator<Wait> ShowFreeExtra() => MoreBoard is { } board ? Dressed(board, Styles?.More).Ask(Rounds.ExtraRound) : GameWait.Nothing();
+    public virtual IEnumerator<Wait> ShowFreeExtra() => MoreBoard is { } board ? Dressed(board, Styles?.More).Ask(FreeCount.ExtraRound) : GameWait.Nothing();
 
     /// <summary>From the start board until the first spin may begin.</summary>
     public IEnumerator<Wait> Enter()
     {
-        Data.CountAnew(Rounds);
+        Data.CountAnew(FreeCount);
         yield return Wait.For(ShowFreeStart());
         yield return Wait.For(Pass(isIn: true, () =>
         {
@@ -120,7 +120,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         }
 
         Game.FoldExtraRounds();
-        Count(Rounds.CurrRound);
+        Count(FreeCount.CurrRound);
         if (Game.Cues.MusicReturns == MusicReturn.AfterRound)
         {
             BringMusicBack();
@@ -167,7 +167,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     }
 
     /// <summary>Ends when the start board has gone.</summary>
-    protected virtual IEnumerator<Wait> ShowFreeStart() => Dressed(StartBoard, Styles?.Start).Ask(Rounds.MaxRound);
+    protected virtual IEnumerator<Wait> ShowFreeStart() => Dressed(StartBoard, Styles?.Start).Ask(FreeCount.MaxRound);
 
     /// <summary>Ends when the win is collected and its board has gone.</summary>
     protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => Dressed(TotalBoard, Styles?.Total).Collect(win);
@@ -191,7 +191,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     /// <summary>The bar shows the count of the games, their name and perhaps their bet.</summary>
     protected internal virtual void TakeBar()
     {
-        var (played, all) = IsRecorded ? (Rounds.CurrRound, Rounds.MaxRound) : _counted;
+        var (played, all) = IsRecorded ? (FreeCount.CurrRound, FreeCount.MaxRound) : _counted;
         Bar.SetFreePanelOpen(played, all, Hub.PlayedBet);
         Bar.m_goFreeGameTotalBetPanel.Active = ShowsBet;
         Bar.NameCount(Title);
@@ -224,7 +224,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     private bool IsOnStage => ReferenceEquals(Game.FreeOnStage, this);
 
     /// <summary>The record counts these games, and not yet others that they have led to.</summary>
-    private bool IsRecorded => IsSuper || Rounds.CurrGame != Gs.EnumGameType.GameSuperfree;
+    private bool IsRecorded => IsSuper || FreeCount.CurrGame != Gs.EnumGameType.GameSuperfree;
 
     private void TakeStage()
     {

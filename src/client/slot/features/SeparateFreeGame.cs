@@ -27,7 +27,7 @@ public abstract class SeparateFreeGame(Node node) : FreeGame(node)
     {
         yield return Wait.For(base.ShowWin());
         yield return WinIsShown();
-        if (GoesOn && Rounds.ExtraRound != 0)
+        if (GoesOn && FreeCount.ExtraRound != 0)
         {
             yield return Wait.For(AddGames());
         }

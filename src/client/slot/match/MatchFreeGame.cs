@@ -34,7 +34,7 @@ public abstract class MatchFreeGame : FreeGame
     public override void ReturnToStage()
     {
         base.ReturnToStage();
-        Hub.MainReels.SetFaces(Rounds.ReelScreenTable);
+        Hub.MainReels.SetFaces(FreeCount.ReelScreenTable);
     }
 
     /// <summary>Games that were chosen need no board.</summary>

@@ -27,7 +27,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     protected override void SpinBegins()
     {
         base.SpinBegins();
-        if (Hub.bInFreeGame && Rounds.CurrRound == 0)
+        if (Hub.bInFreeGame && FreeCount.CurrRound == 0)
         {
             LandAfter(((MatchFreeGame)FreeOnStage!).AddWilds());
         }

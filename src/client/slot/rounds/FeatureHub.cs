@@ -19,7 +19,7 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     public ReelData reelData { get => MainReels.Settings; set => MainReels.Settings = value; }
 
     /// <summary>How many free games were played and how many there are. Until the next ones begin, it may still tell of earlier ones.</summary>
-    public abstract Gs.CommonFreeGameInfo Rounds { get; }
+    public abstract Gs.CommonFreeGameInfo FreeCount { get; }
 
     public RoundData Data => (RoundData)slotGameData;
 

@@ -9,13 +9,13 @@ public abstract partial class FeatureMainGame
     protected virtual ResumeRow[] Resumes => Free is null ? [] : [FreeGamesUnderWay, FreeTotal];
 
     /// <summary>The way back to the start board of free games, for a machine that does not begin with their first spin.</summary>
-    protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && Rounds.CurrRound == 0);
+    protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && FreeCount.CurrRound == 0);
 
     /// <summary>The way back to the next free spin, whatever the count says: it may still be that of earlier games.</summary>
     protected ResumeRow FreeGamesUnderWay => new(null, null, null, ResumeFree, () => IsFreeNext);
 
     /// <summary>The way back to the total of free games, which waits as long as there is a count.</summary>
-    protected ResumeRow FreeTotal => new(Gs.EnumGameType.GameBase, null, null, ResumeFree, () => Rounds.CurrRound > 0);
+    protected ResumeRow FreeTotal => new(Gs.EnumGameType.GameBase, null, null, ResumeFree, () => FreeCount.CurrRound > 0);
 
     /// <summary>The way back to the total of free games, for a machine where a count that stands after a paid spin is an old one.</summary>
     protected ResumeRow FreeTotalAfterFeature => FreeTotal with { When = () => IsCountOfRound };
@@ -25,13 +25,13 @@ public abstract partial class FeatureMainGame
     /// the count is that of the free games in which they were won.
     /// </summary>
     protected ResumeRow SuperFreeTotal(Action go) => new(null, null, Gs.EnumGameType.GameSuperfree, go, () =>
-        Rounds is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameFree } && (!IsFreeNext || Rounds.CurrRound == Rounds.MaxRound));
+        FreeCount is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameFree } && (!IsFreeNext || FreeCount.CurrRound == FreeCount.MaxRound));
 
     /// <summary>The interrupted round has come to free games.</summary>
     protected bool HasSpunFree => Hub.bIsRecover && IsCountOfRound;
 
     /// <summary>The free games that the record counts belong to this round. Whoever has only paid a spin has not come to any.</summary>
-    private bool IsCountOfRound => Rounds.CurrRound > 0 && Data.currentGameType != Gs.EnumGameType.GameBase;
+    private bool IsCountOfRound => FreeCount.CurrRound > 0 && Data.currentGameType != Gs.EnumGameType.GameBase;
 
     /// <summary>Where the round goes on as the last reply tells it; none for a fresh start. Also for a row that has collected first.</summary>
     protected Action? WayBack => Array.Find(Resumes, row => row.Fits(Data))?.Go;
@@ -94,7 +94,7 @@ public abstract partial class FeatureMainGame
         if (Data.currentGameType == Gs.EnumGameType.GameBase && Data.nextGameType != Gs.EnumGameType.GameBase)
         {
             // The paid spin that has won something plays none.
-            Hub.Data.CountAnew(Rounds);
+            Hub.Data.CountAnew(FreeCount);
         }
     }
 
@@ -119,7 +119,7 @@ public abstract partial class FeatureMainGame
 
     /// <summary>Shows the last screen of the free games, or that of the base game. Bet, total and parts are in place; a row comes after it.</summary>
     protected virtual void ShowSavedRound() =>
-        Reels.SetFaces(Free is not (null or SeparateFreeGame) && HasSpunFree && Rounds.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
+        Reels.SetFaces(Free is not (null or SeparateFreeGame) && HasSpunFree && FreeCount.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
 
     /// <summary>No round was interrupted: the machine waits for a spin.</summary>
     private void StartFresh()

@@ -21,10 +21,10 @@ public abstract partial class FeatureMainGame
     protected internal virtual bool IsFreeNext => IsFree(Data.nextGameType);
 
     /// <summary>The free games that are played, or that come next, are super free games.</summary>
-    protected bool IsFreeSuper => (IsFreeNext ? Data.nextGameType : Rounds.CurrGame) == Gs.EnumGameType.GameSuperfree;
+    protected bool IsFreeSuper => (IsFreeNext ? Data.nextGameType : FreeCount.CurrGame) == Gs.EnumGameType.GameSuperfree;
 
     /// <summary>Free games that were won on the way count from now on.</summary>
-    public void FoldExtraRounds() => (Rounds.MaxRound, Rounds.ExtraRound) = (Rounds.MaxRound + Rounds.ExtraRound, 0);
+    public void FoldExtraRounds() => (FreeCount.MaxRound, FreeCount.ExtraRound) = (FreeCount.MaxRound + FreeCount.ExtraRound, 0);
 
     public override void WaitShowFreeStartCB() => FreeBegun!.WaitShowSpecialStartCB();
 
@@ -119,7 +119,7 @@ public abstract partial class FeatureMainGame
         }
 
         // Without a stage they are new, whatever an old count says.
-        if (comesFromOutside && (Rounds.CurrRound == 0 || !Hub.bInFreeGame))
+        if (comesFromOutside && (FreeCount.CurrRound == 0 || !Hub.bInFreeGame))
         {
             yield return Wait.For(ShowTrigger(isMore: false));
             BeginFree();
@@ -132,7 +132,7 @@ public abstract partial class FeatureMainGame
             Free!.ReturnToStage();
         }
 
-        if (Rounds.ExtraRound != 0)
+        if (FreeCount.ExtraRound != 0)
         {
             yield return Wait.For(FreeOnStage!.AddGames());
         }

@@ -16,7 +16,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected virtual FeatureHub Hub => (FeatureHub)slotGameManager;
 
-    protected Gs.CommonFreeGameInfo Rounds => Hub.Rounds;
+    protected Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 
     /// <summary>The feature in play, which may go by an average bet; none in the base game.</summary>
     internal ISpecialGameInterface? Playing

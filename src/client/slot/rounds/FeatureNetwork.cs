@@ -72,7 +72,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
     protected decimal PayOfScatters(Gs.APISpinResponse response)
     {
         bool isBase = response.CurrGame == Gs.EnumGameType.GameBase;
-        return response.NextGame == Gs.EnumGameType.GameFree && (isBase || Hub.Rounds.ExtraRound != 0)
+        return response.NextGame == Gs.EnumGameType.GameFree && (isBase || Hub.FreeCount.ExtraRound != 0)
             ? PayOf(Hub.Data.TriggerOf(isBase ? Gs.EnumGameType.GameBase : Gs.EnumGameType.GameFree))
             : 0;
     }
