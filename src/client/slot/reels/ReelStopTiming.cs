@@ -8,7 +8,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
 {
     private bool _stopped;
 
-    /// <summary>The reels turn.</summary>
+    /// <summary>A spin is under way.</summary>
     private bool _turns;
 
     /// <summary>Some of the reels of <see cref="Before"/> have not been ordered to land yet.</summary>

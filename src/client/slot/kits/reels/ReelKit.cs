@@ -130,7 +130,6 @@ public static class ReelKit
         }
     }
 
-    /// <summary>A frame with its lights.</summary>
     public static FrameLights AddFrame(Node group, SlotTheme theme, string name, Place wide, Place upright, float uprightScale)
     {
         var frame = group.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0);
