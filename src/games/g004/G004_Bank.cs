@@ -52,7 +52,7 @@ public sealed class G004_Bank
         Place.World.Tweens.Stretch(Place, new(1), .3f).Eased(Ease.OutBack);
     }
 
-    /// <summary>It was chosen, and shakes until it opens.</summary>
+    /// <summary>The bank was chosen, and shakes until it opens.</summary>
     public void Rattle() => _motion.Play("rattle", 0);
 
     public void Open(bool hasKey, string prize, bool isWon)

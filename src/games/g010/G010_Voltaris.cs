@@ -60,7 +60,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override G010_SlotMainGame Game => _game;
 
-    /// <summary>The player has come back to it before its first spin.</summary>
+    /// <summary>The player has come back to the respin before its first spin.</summary>
     internal bool WasNew { get; private set; }
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;

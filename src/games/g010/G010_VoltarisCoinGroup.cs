@@ -54,7 +54,7 @@ internal sealed class G010_VoltarisCoinGroup
 
     public G010_MoonFlyFXCtrl FireOf(GridCoin coin) => _fires[coin];
 
-    /// <summary>It stands until the board is paid; each spin that ends with a full board shows it anew.</summary>
+    /// <summary>The banner comes and stands until the board is paid; each spin that ends with a full board shows it anew.</summary>
     public void ShowAllWin2x()
     {
         _banner.Stretch = Vector2.Zero;
