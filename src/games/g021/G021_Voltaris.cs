@@ -12,7 +12,7 @@ public sealed class G021_Voltaris : SpinCycle
     private const float RiseTime = 2;
     private const float FlightTime = .3f;
 
-    /// <summary>Its board, when the amount has rolled up.</summary>
+    /// <summary>How long a jackpot's board stays when the amount has rolled up.</summary>
     private const float JackpotStays = .3f;
 
     private readonly G021_GameManager _hub;

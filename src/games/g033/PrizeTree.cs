@@ -22,7 +22,7 @@ internal sealed class PrizeTree : Component
 
     private readonly PrizeRungs _rungs;
 
-    /// <summary>The butterflies on them.</summary>
+    /// <summary>The butterflies on the rungs.</summary>
     private readonly List<Node> _won;
 
     private readonly Node _marker;
@@ -58,7 +58,7 @@ internal sealed class PrizeTree : Component
 
     public bool Cheers { get; set; }
 
-    /// <summary>The marker's rung.</summary>
+    /// <summary>The rung on which the marker stands.</summary>
     public int Current { get; private set; }
 
     public Node RungAt(int rung) => _rungs[rung];
@@ -71,7 +71,7 @@ internal sealed class PrizeTree : Component
         Stand(0, 0);
     }
 
-    /// <summary>A butterfly sits on it from now on.</summary>
+    /// <summary>A butterfly sits on this rung from now on.</summary>
     public void Land(int rung)
     {
         _light.Active = false;

@@ -30,7 +30,7 @@ public sealed class PurseBoard(ReelsView view, SlotTheme theme, CoinLabels label
     public static CellSource Of(Gs.WinScreenTable? purses) => (column, row) =>
         purses?.Points.FirstOrDefault(point => point.X == column && point.Y == row)?.Symbol ?? new Gs.ReelSymbol { Id = -1 };
 
-    /// <summary>Comes after its tease.</summary>
+    /// <summary>Tells what has landed on a teased cell, once its tease is over.</summary>
     public void Tell(int cell)
     {
         base.Reach(cell);

@@ -53,7 +53,7 @@ public sealed class G036_LinkWildRecovery
 
     private static int LengthOf(LinkWildType kind) => kind < LinkWildType.Straight_L3 ? 3 + (int)kind : 3 + kind - LinkWildType.Straight_L3;
 
-    /// <summary>It runs from one end to the other, flickers and dies down.</summary>
+    /// <summary>How a tongue of fire moves: it runs from one end to the other, flickers and dies down.</summary>
     private static IEnumerable<Track> Motion(string tongue, float part)
     {
         float lit = .3f * part;

@@ -44,7 +44,7 @@ public sealed class G042_JpBarFxCtrl
 
     public NumberAnimation_GameJp_UGUI Amount { get; }
 
-    /// <summary>It is marked.</summary>
+    /// <summary>The bar is marked.</summary>
     public bool IsOpen => _frameLight.Active;
 
     public void ShowFx()
