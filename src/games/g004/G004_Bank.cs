@@ -20,7 +20,7 @@ public sealed class G004_Bank
     private readonly Label _prize;
     private readonly OneShot _flash;
 
-    /// <param name="place">Its middle.</param>
+    /// <param name="place">The middle of the bank.</param>
     public G004_Bank(Node place, SlotTheme theme, float size, Action pressed)
     {
         _theme = theme;

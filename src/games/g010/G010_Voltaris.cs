@@ -32,7 +32,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     /// <param name="node">Fills the screen.</param>
     /// <param name="stage">The machine's own frame holds the single board.</param>
     /// <param name="hub">The machine.</param>
-    /// <param name="game">Its main game.</param>
+    /// <param name="game">The machine's main game.</param>
     internal G010_Voltaris(Node node, SlotStage stage, G010_GameManager hub, G010_SlotMainGame game)
         : base(node)
     {

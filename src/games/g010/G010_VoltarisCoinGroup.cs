@@ -16,7 +16,7 @@ internal sealed class G010_VoltarisCoinGroup
     /// <param name="labels">What stands on its coins.</param>
     /// <param name="landed">Hears of each coin.</param>
     /// <param name="seal">Where the seal has room beside the coins, from the upper right corner.</param>
-    /// <param name="uprightSeal">The same in the upright form.</param>
+    /// <param name="uprightSeal">Where the seal has room in the upright form.</param>
     public G010_VoltarisCoinGroup(ReelsView frame, SlotTheme theme, CoinLabels labels, Action<GridCoin> landed, Vector2 seal, Vector2 uprightSeal)
     {
         Frame = frame;

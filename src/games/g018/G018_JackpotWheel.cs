@@ -22,7 +22,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     private readonly Image[] _buffalos;
 
-    /// <summary>Tell on the last wheel that a prize starts the free games as well.</summary>
+    /// <summary>The signs on the last wheel that a prize starts the free games as well.</summary>
     private readonly Node[] _fifthGameChangeToFG;
     private readonly Label _jpWheelNoticeNumber;
     private readonly Label _jpWheelNoticeCow;

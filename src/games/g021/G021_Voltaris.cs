@@ -195,7 +195,7 @@ public sealed class G021_Voltaris : SpinCycle
         Upper.Show(UpperOf(Data.screenChildList));
     }
 
-    /// <summary>Column by column, the open upper rows before the lower ones.</summary>
+    /// <summary>The pumpkins that pay, column by column, the open upper rows before the lower ones.</summary>
     private IEnumerable<(GridCoin Pumpkin, decimal Worth)> Paying() =>
         from column in Enumerable.Range(0, Columns)
         from row in Enumerable.Range(0, 2 * Rows)

@@ -34,7 +34,7 @@ public sealed class G032_ZuveVeVudazCtrl : Component
         new Track("", Moves.Y, (0, 0), (1.8f, 0), (2.25f, 90, Ease.Out), (2.667f, 0, Ease.In)),
         new Track("", Moves.Angle, (0, 0), (.5f, 12), (.7f, -18, Ease.In), (.85f, 4), (1, -18, Ease.In), (1.4f, 0)));
 
-    /// <summary>Comes in, winds up, cuts, leaps for joy with a whirl of the sword, and runs off.</summary>
+    /// <summary>The cat comes in, winds up, cuts, leaps for joy with a whirl of the sword, and runs off.</summary>
     private static readonly Clip Up = new(
         "tUp",
         5.667f + Held,

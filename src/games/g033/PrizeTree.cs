@@ -99,7 +99,7 @@ internal sealed class PrizeTree : Component
     /// <summary>The light stands on a rung, as at the end on the one that is paid.</summary>
     public void Light(int rung) => (_light.Active, _light.Position) = (true, RungAt(rung).Position);
 
-    /// <summary>Runs down and up over the rungs that can still be won, and stays on the target.</summary>
+    /// <summary>The light runs down and up over the rungs that can still be won, and stays on the target.</summary>
     public IEnumerator<Wait> RunLight(int target, Action stepped)
     {
         int[] open = [.. Enumerable.Range(0, PrizeRungs.Count).Where(rung => rung != Current && !_won[rung].Active)];

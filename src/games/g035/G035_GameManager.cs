@@ -9,7 +9,7 @@ public sealed partial class G035_GameManager : TextReelHub
     public const int FEATURE_C5_ID = 5;
     public const string JPTYPE_MAXI = "MAXI";
 
-    /// <summary>Of a hundred great wins that many are foretold.</summary>
+    /// <summary>How many of a hundred great wins are foretold.</summary>
     public const int BIG_WIN_FORECAST = 30;
 
     /// <summary>What the wheel can multiply by.</summary>

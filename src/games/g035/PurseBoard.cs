@@ -23,7 +23,7 @@ public sealed class PurseBoard(ReelsView view, SlotTheme theme, CoinLabels label
         }
     }
 
-    /// <summary>Below zero unless exactly one cell is open.</summary>
+    /// <summary>The last open cell; below zero unless exactly one is open.</summary>
     public int LastCell => Coins.Index().Where(cell => !cell.Item.IsLocked).Take(2).ToList() is [var last] ? last.Index : -1;
 
     /// <summary>The purses that a reply names one by one.</summary>

@@ -8,7 +8,7 @@ public sealed class G036_GameData(Node node) : RoundData<Gs.G036ExtraInfo>(node)
     /// <summary>The machine's own record, replaced whole by every reply.</summary>
     public Gs.G036ExtraInfo extraInfo = new();
 
-    /// <summary>Without a tournament its rank is 0.</summary>
+    /// <summary>The tournament; where there is none its rank is 0.</summary>
     public Gs.G036Battle Battle => extraInfo.Battle ?? NoBattle;
 
     /// <summary>A player who comes back has not collected his jackpot.</summary>

@@ -40,7 +40,7 @@ public sealed class G036_LinkWildRecovery
     public static LinkWildType KindOf(int cells, bool isOnReel) => isOnReel ? LinkWildType.Horizontal_S3 + cells - 3 : LinkWildType.Straight_L3 + cells - 3;
 
     /// <param name="from">The middle of the first cell, in the world.</param>
-    /// <param name="to">That of the last.</param>
+    /// <param name="to">The middle of the last cell.</param>
     /// <param name="burnt">Takes it back into the pool.</param>
     public void Burn(Vector2 from, Vector2 to, Action burnt)
     {

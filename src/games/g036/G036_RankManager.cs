@@ -94,7 +94,7 @@ public sealed class G036_RankManager : Component
         }
     }
 
-    /// <param name="self">It is the player's, whatever the id says.</param>
+    /// <param name="self">The score is the player's, whatever the id says.</param>
     public void SetPlayer_Score(string playid, int score, long freespin, int bigwintype, bool self) =>
         (self ? listRankObject[0] : RowOf(playid))?.Player_Score(score, freespin, bigwintype, self);
 

@@ -23,7 +23,7 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
     /// <summary>Keeps the tapes of the Wyrmcrown games, which come with the beginning of a tournament.</summary>
     public void SaveSfgTapeTable() => _sfgTapeTable = Hub.Battle.WinnerReelTapeTable;
 
-    /// <summary>The server's number, or what the tournament's end promises.</summary>
+    /// <summary>Takes the server's number of games, or what the tournament's end promises.</summary>
     /// <param name="bRecover">The player comes back, to a leaderboard that may be gone.</param>
     public void Set_SFGMaxRound(bool bRecover)
     {

@@ -54,7 +54,7 @@ public sealed class G042_JpBarFxCtrl
         Amount.Node.Bump(1.4f);
     }
 
-    /// <param name="isDimmed">Another one is marked.</param>
+    /// <param name="isDimmed">Another bar is marked.</param>
     public void HideFx(bool isDimmed)
     {
         _frameLight.Active = false;

@@ -11,7 +11,7 @@ internal sealed class LockUp
 
     public FreeRounds Rounds { get; set; } = new();
 
-    /// <summary>Reel by reel from the top; 0 for a cell without a frame.</summary>
+    /// <summary>The level of each cell's frame, reel by reel from the top; 0 for a cell without one.</summary>
     public int[] Levels { get; set; } = new int[Reels * Rows];
 
     /// <summary>What the frames have paid; it joins the round's total when it is collected.</summary>

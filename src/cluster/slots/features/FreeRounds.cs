@@ -22,7 +22,7 @@ internal sealed class FreeRounds
 
     public bool IsOver => Played >= Total + Extra;
 
-    /// <summary>So many bets the games win together at least.</summary>
+    /// <summary>How many bets the games win together at least.</summary>
     [JsonPropertyName("Least")]
     public decimal LeastWin { get; set; } = 1;
 
