@@ -33,7 +33,7 @@ public sealed partial class G001_SlotMainGame
         hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), stage, hub);
         hub.panelManager = new G001_PanelManager(screen, theme, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G001_Rules.Book);
-        Free = new G001_SlotFreeGame(new Node(screen, "free-game"), signs, theme, hub);
+        FreeGames = new G001_SlotFreeGame(new Node(screen, "free-game"), signs, theme, hub);
         hub.panelManager.WheelStart.Answered += hub.wheelBonus.Btn_WheelBonusStart;
         hub.panelManager.WheelCollect.Answered += hub.wheelBonus.Btn_WheelBonusCollect;
     }

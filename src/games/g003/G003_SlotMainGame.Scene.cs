@@ -28,7 +28,7 @@ public sealed partial class G003_SlotMainGame
         stage.Furnish(hub, "Machine_003", hasJackpots: false, jackpotsOn: screen.Child("jackpot-boards"));
 
         hub.panelManager = new G003_PanelManager(screen, theme, hub);
-        Free = new G003_SlotFreeGame(new Node(screen, "free-game"), hub);
+        FreeGames = new G003_SlotFreeGame(new Node(screen, "free-game"), hub);
         _rapid = new G003_SlotRapidGame(hub);
         hub.gameRule = RulePages.Explain(stage, hub, G003_Rules.Book);
     }

@@ -39,7 +39,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect))),
         new(GameClassic, null, null, WithinFree(ResumeRetrogem)),
         new(GameBase, null, GameClassic, WithinFree(ResumeRetrogem), () => FreeCount.CurrRound > 0 && Data.retrogem.CurrRound < Data.retrogem.MaxRound),
-        new(null, null, null, () => Free!.Begin(Phase.Collect), () => IsFreeNext && AreAllPlayed),
+        new(null, null, null, () => FreeGames!.Begin(Phase.Collect), () => IsFreeNext && AreAllPlayed),
         FreeGamesUnderWay,
         new(GameBase, null, null, ResumeFree, () => FreeCount.CurrRound > 0 || Data.decCollectGameWin > 0),
     ];

@@ -21,7 +21,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     protected override G005_GameManager Hub => g005gm;
 
-    protected override FreeGame Free => Hub.freeGame;
+    protected override FreeGame FreeGames => Hub.freeGame;
 
     /// <summary>Super free games are a feature of their own.</summary>
     protected override bool IsFree(Gs.EnumGameType game) => game == GameFree;

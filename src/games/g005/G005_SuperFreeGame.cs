@@ -23,7 +23,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     protected override G005_GameManager Hub => g005gm;
 
     /// <summary>The music goes on until the base game is back, and into free games.</summary>
-    protected override bool PlaysUnderTotal => true;
+    protected override bool MusicPlaysUnderTotal => true;
 
     protected override float ReturnTime => 0;
 
@@ -36,7 +36,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
 
     protected override IEnumerator<Wait> Pass(bool isIn, Action change) => isIn ? Hub.mapManager.ShowMapPoint(change) : base.Pass(isIn, change);
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return 1;
         Hub.soundSystem.Keep(Music, MachineSounds.FadeTime);

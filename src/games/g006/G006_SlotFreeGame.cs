@@ -29,7 +29,7 @@ public sealed class G006_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => Sounds.Entry(Tune.G006_BGM_FreeGames);
 
-    protected override bool ClearsWins => true;
+    protected override bool MoreGamesClearWins => true;
 
     private G006_SoundSystem Sounds => Hub.soundSystem;
 
@@ -81,7 +81,7 @@ public sealed class G006_SlotFreeGame : FreeGame
         Hub.ShowScene();
     }
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     private IEnumerator<Wait> CountTowers()
     {

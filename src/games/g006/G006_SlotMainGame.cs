@@ -16,7 +16,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl? Music => Sounds.Entry(Hub.CurrentMusic);
 
-    protected override FreeGame Free => Hub.freeGame;
+    protected override FreeGame FreeGames => Hub.freeGame;
 
     protected override ResumeRow[] Resumes =>
     [

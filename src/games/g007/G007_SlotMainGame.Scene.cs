@@ -45,7 +45,7 @@ public sealed partial class G007_SlotMainGame
         hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), stage, hub);
         hub.panelManager = new G007_PanelManager(screen, theme, hub);
-        Free = new G007_SlotFreeGame(new Node(screen, "free-game"), hub, sign);
+        FreeGames = new G007_SlotFreeGame(new Node(screen, "free-game"), hub, sign);
         hub.gameRule = RulePages.Explain(stage, hub, G007_Rules.Book);
     }
 }

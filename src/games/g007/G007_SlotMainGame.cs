@@ -54,7 +54,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     internal void ReturnToFreeGames()
     {
         Hub.reelMgr.SetFaces(FreeCount.ReelScreenTable);
-        Free!.ReturnToStage();
+        FreeGames!.ReturnToStage();
     }
 
     protected override IEnumerator<Wait> WaitShowWin()

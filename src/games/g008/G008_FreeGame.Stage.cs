@@ -25,7 +25,7 @@ public sealed partial class G008_FreeGame
     /// <summary>The board goes while the passage begins.</summary>
     protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask(FreeCount.MaxRound, untilGone: false);
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     /// <summary>Puts the stage up, also under a respin that is taken up again, and after it.</summary>
     protected override void EnterStage()

@@ -36,7 +36,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     protected override float ReturnTime => 0;
 
-    protected override bool ClearsWins => true;
+    protected override bool MoreGamesClearWins => true;
 
     /// <summary>Nothing is left to count after a spin: its win is counted with the result.</summary>
     protected override decimal SpinWin => 0;

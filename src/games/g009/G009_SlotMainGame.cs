@@ -17,7 +17,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     /// <summary>In free games the buttons are silent, except for a player who has come back to them.</summary>
     protected override bool IsStopHeard => !Hub.bInFreeGame || Hub.freeGame.HasReturned;
 
-    protected override FreeGame Free => Hub.freeGame;
+    protected override FreeGame FreeGames => Hub.freeGame;
 
     /// <summary>A respin that is taken up again begins with an empty bar.</summary>
     protected override decimal WonSoFar => Data.nextGameType == GameVoltaris ? 0 : base.WonSoFar;

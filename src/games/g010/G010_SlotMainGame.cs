@@ -24,7 +24,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
     /// <summary>In free games, too, each win is counted as the round's total.</summary>
     protected override bool AddsWins => false;
 
-    protected override FreeGame Free => Data.nextGameType == GameSuperfree || HasSpunSuper ? _superFree : g010_SlotFree;
+    protected override FreeGame FreeGames => Data.nextGameType == GameSuperfree || HasSpunSuper ? _superFree : g010_SlotFree;
 
     /// <summary>Games under way are collected before those of the other kind begin.</summary>
     protected override bool IsFreeNext => base.IsFreeNext && !(HasSpunSuper && Data.nextGameType == GameFree);
@@ -49,7 +49,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     /// <summary>Super free games are played, or wait for a player who comes back. When they are collected, their count may still stand.</summary>
     private bool HasSpunSuper => FreeCount.CurrRound > 0 && Data.currentGameType == GameSuperfree
-        && (Hub.bInSuperFreeGame || (FreeBegun is null && FreeCount.CurrRound == FreeCount.MaxRound));
+        && (Hub.bInSuperFreeGame || (FreeGamesBegun is null && FreeCount.CurrRound == FreeCount.MaxRound));
 
     private G010_SoundSystem Sounds => Hub.soundSystem;
 

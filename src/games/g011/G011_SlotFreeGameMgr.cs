@@ -55,7 +55,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     protected override void SpinOffered() => Sounds.Keep(Music, MachineSounds.FadeTime);
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     protected override void SpinBegins()
     {

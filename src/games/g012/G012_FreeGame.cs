@@ -13,7 +13,7 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
     protected override float ReturnTime => 0;
 
-    protected override bool ClearsWins => true;
+    protected override bool MoreGamesClearWins => true;
 
     /// <summary>The bar counts the games that were added before their board goes.</summary>
     public override IEnumerator<Wait> ShowFreeExtra()
@@ -80,5 +80,5 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
         hub.uiCtrl.SwiftBG(GameType.baseGame);
     }
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 }

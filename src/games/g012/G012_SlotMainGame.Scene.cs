@@ -26,7 +26,7 @@ public sealed partial class G012_SlotMainGame
         var signs = new Node(screen, "signs").Fill();
         stage.Furnish(hub, "Machine_012");
         hub.uiCtrl = new G012_MainUICtrl(new Node(screen, "boards").Fill(), signs, stage, hub);
-        Free = hub.freeGame = new G012_FreeGame(new Node(screen, "free-game"), hub);
+        FreeGames = hub.freeGame = new G012_FreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G012_Rules.Book);
     }
 

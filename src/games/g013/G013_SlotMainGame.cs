@@ -26,7 +26,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override G013_GameManager Hub { get; }
 
-    protected override FreeGame Free => IsFreeSuper ? _superFreeGame : _freeGame;
+    protected override FreeGame FreeGames => IsFreeSuper ? _superFreeGame : _freeGame;
 
     protected override decimal WonSoFar =>
         Data.decTotalWinNum + (Data is { nextGameType: GameBase, collectGameType: CollectG013WrapGame } ? Data.decCollectGameWin : 0);

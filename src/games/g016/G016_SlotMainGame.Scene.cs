@@ -30,7 +30,7 @@ public sealed partial class G016_SlotMainGame
         hub.panelManager = new G016_PanelManager(screen, theme, hub);
         hub.mapCoinCollect = new G016_MapCoinCollect(logic, hub);
         hub.pickGameManager = new G016_PickGameManager(stage, hub);
-        Free = new G016_SlotFreeGame(stage, signs, hub);
+        FreeGames = new G016_SlotFreeGame(stage, signs, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G016_Rules.Book);
     }
 }

@@ -63,7 +63,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
         }
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return BeforeWilds;
         if (link.TotalMoney > 0)

@@ -22,7 +22,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Hub.ReelMusic;
 
-    protected override FreeGame Free => Hub.slotfreeGame;
+    protected override FreeGame FreeGames => Hub.slotfreeGame;
 
     protected override bool ShowsLastTotal => true;
 

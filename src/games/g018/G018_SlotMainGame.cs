@@ -26,7 +26,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     protected override G018_GameManager Hub { get; }
 
-    protected override FreeGame Free => IsFreeSuper ? _superFreeGame : Hub.g018_SlotFree;
+    protected override FreeGame FreeGames => IsFreeSuper ? _superFreeGame : Hub.g018_SlotFree;
 
     /// <summary>A wheel that is shown again adds its prizes again.</summary>
     protected override decimal WonSoFar => base.WonSoFar - (IsWheelUnseen ? Hub.jackpotwheel.totalGameWin : 0);
@@ -68,7 +68,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     public override void PlayMusic()
     {
-        if (FreeOnStage is not G018_SlotFreeGame { IsStill: true })
+        if (FreeGamesOnStage is not G018_SlotFreeGame { IsStill: true })
         {
             base.PlayMusic();
         }

@@ -26,7 +26,7 @@ public sealed partial class G020_SlotMainGame
 
         var coins = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 56);
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, DarkensIn = 1, ClosesFor = 1.5f, HoldAfterCut = new(.5f, FromPress: true) };
-        Free = FreeGames = new G020_FreeGame(new Node(screen, "free"), boards, this, _gifts);
+        base.FreeGames = new G020_FreeGame(new Node(screen, "free"), boards, this, _gifts);
         _wheels = new G020_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, coins);
         hub.gameRule = RulePages.Explain(stage, hub, G020_Rules.Book);
     }

@@ -30,7 +30,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     protected override G020_GameManager Hub => g020gm;
 
-    public G020_FreeGame FreeGames { get; }
+    public new G020_FreeGame FreeGames => (G020_FreeGame)base.FreeGames!;
 
     protected override bool IsFree(Gs.EnumGameType game) => game == GameMega || base.IsFree(game);
 

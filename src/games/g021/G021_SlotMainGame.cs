@@ -12,7 +12,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Hub.bInVoltaris ? Sounds.Entry(G021_SoundSystem.Music.G021_BGM_Voltaris) : base.Music!;
 
-    protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
+    protected override FreeGame FreeGames => IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
     /// <summary>Free games and a respin that have not begun wait below an empty bar; only a respin and a collect that waits add to the total.</summary>
     protected override decimal WonSoFar => Data switch

@@ -13,7 +13,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override G022_GameManager Hub => g022gm;
 
-    protected override G022_SlotFreeGame Free =>
+    protected override G022_SlotFreeGame FreeGames =>
         Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree ? Hub.superfreeGame : Hub.freeGame;
 
     protected override int ScatterId => Hub.bInFreeGame ? C2 : C1;
@@ -130,17 +130,17 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
         if (Hub.gameData.extraInfo.FastGameList is { List: [{ FastGameJp.Jp: "GRAND" }, ..] })
         {
-            yield return Wait.For(Free.ShowGrandCollect());
+            yield return Wait.For(FreeGames.ShowGrandCollect());
         }
 
-        Hub.winSymbolAniSystem.ShowCrystalBallCollectAni(Free);
+        Hub.winSymbolAniSystem.ShowCrystalBallCollectAni(FreeGames);
         yield return Wait.Until(() => Hub.IsFGBallcollected);
     }
 
     /// <summary>The spin's own win is on the bar already.</summary>
     private IEnumerator<Wait> ResumeGrand()
     {
-        yield return Wait.For(Free.ShowGrandCollect());
+        yield return Wait.For(FreeGames.ShowGrandCollect());
         TakeBack(Exit.CheckState);
     }
 }

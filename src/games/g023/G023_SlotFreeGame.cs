@@ -20,7 +20,7 @@ public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_Slot
         hub.uiManager.SetGameUI();
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return .3f;
     }

@@ -36,7 +36,7 @@ public sealed partial class G023_SlotMainGame
         classic.classicSlots.AddPanels(screen, theme, "imp", "classic-03-seven-gold", "slot_classic", "slot_classic_text", "slot_classic_win");
         hub.panelManager = new G023_PanelManager(screen, theme, hub);
         hub.uiManager = new G023_UiManager(stage, hub);
-        Free = new G023_SlotFreeGame(new Node(screen, "free-game"), hub, this);
+        FreeGames = new G023_SlotFreeGame(new Node(screen, "free-game"), hub, this);
         hub.gameRule = RulePages.Explain(stage, hub, G023_Rules.Book);
     }
 }

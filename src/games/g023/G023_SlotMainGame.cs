@@ -26,7 +26,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override bool MayLand => base.MayLand && !Hub.reelAction.bReelAction;
 
-    protected override FreeGame? Free => IsFreeSuper ? Hub.superFreeGame : base.Free;
+    protected override FreeGame? FreeGames => IsFreeSuper ? Hub.superFreeGame : base.FreeGames;
 
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
     protected override decimal WonSoFar =>

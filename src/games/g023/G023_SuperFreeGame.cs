@@ -73,10 +73,10 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
     }
 
     /// <summary>The tune of the games is there before the first spin is offered.</summary>
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         _hub.soundSystem.Keep(Music);
-        return base.Open();
+        return base.BeforeFirstSpin();
     }
 
     protected override void LeaveStage()

@@ -13,7 +13,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override int WildId => Coin;
 
-    protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : freeGame;
+    protected override FreeGame FreeGames => IsFreeSuper ? Hub.superFreeGame : freeGame;
 
     protected override ResumeRow[] Resumes =>
     [
@@ -29,7 +29,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     public override void PlayMusic()
     {
-        if (FreeOnStage is not G024_SlotFreeGame { IsStill: true })
+        if (FreeGamesOnStage is not G024_SlotFreeGame { IsStill: true })
         {
             base.PlayMusic();
         }

@@ -26,7 +26,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         FreeTotal,
     ];
 
-    protected override FreeGame Free => IsFreeSuper ? Hub.superfreeGame : Hub.freeGame;
+    protected override FreeGame FreeGames => IsFreeSuper ? Hub.superfreeGame : Hub.freeGame;
 
     private G025_SoundSystem Sounds => Hub.soundSystem;
 

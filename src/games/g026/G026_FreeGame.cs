@@ -14,13 +14,13 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
 
     protected override bool ShowsBet => false;
 
-    protected override bool ClearsWins => true;
+    protected override bool MoreGamesClearWins => true;
 
     /// <summary>Each game begins by itself; only who has come back can hurry them.</summary>
     protected override bool TakesPress => HasReturned;
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of(
+    protected override FreeBoardStyles BoardStyles =>
+        FreeBoardStyles.Of(
             "pig-mason",
             hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesIntro),
             hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesResult))
@@ -38,7 +38,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
         return base.Intro();
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return .5f;
     }

@@ -21,7 +21,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         ? Sounds.Entry(G026_SoundSystem.Music.G026_BGM_WheelBonus)
         : base.Music;
 
-    protected override FreeGame Free =>
+    protected override FreeGame FreeGames =>
         IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
     protected override decimal WonSoFar =>

@@ -67,7 +67,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         _fgWinnerGroup.Node.Active = false;
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return .3f;
         yield return Wait.For(_hub.winSymbolAniSystem.ShowFirstFrames());

@@ -21,7 +21,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
 
     protected override G027_GameManager Hub { get; }
 
-    protected override FreeGame Free => Hub.lockupGame;
+    protected override FreeGame FreeGames => Hub.lockupGame;
 
     protected override bool IsFree(Gs.EnumGameType game) => game == GameLockup;
 
@@ -33,7 +33,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
         new(GameSuperfree, null, null, WithinFree(() => _superFreeGame.Begin(Phase.Play)), () => HasSpunSuper() || FreeCount.CurrRound > 0),
         new(GameSuperfree, null, null, _superFreeGame.Begin),
-        new(GameBase, CollectG027LockupGame, null, () => Free.Begin(Phase.Collect)),
+        new(GameBase, CollectG027LockupGame, null, () => FreeGames.Begin(Phase.Collect)),
         new(GameBase, null, null, WithinFree(() => _superFreeGame.Begin(Phase.Collect)), HasSpunSuper),
         new(GameLockup, null, GameSuperfree, WithinFree(() => _superFreeGame.Begin(Phase.Collect)), HasSpunSuper),
         FreeGamesUnderWay,

@@ -45,10 +45,10 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     }
 
     /// <summary>The tune of the games begins as soon as the gate is open.</summary>
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         Game.PlayMusic();
-        return base.Open();
+        return base.BeforeFirstSpin();
     }
 
     /// <summary>Before the first spin the reels show any symbols but eggs and wilds.</summary>

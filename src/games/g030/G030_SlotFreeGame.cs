@@ -189,7 +189,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Panels.ShowFreeCollect(Playing);
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     protected override void EnterStage()
     {

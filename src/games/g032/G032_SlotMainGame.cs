@@ -23,7 +23,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     /// <summary>By reel: it will show a boot or a coin.</summary>
     public bool[] bFeatureFocusResult { get; set; } = [];
 
-    protected override FreeGame Free => Hub.slotFreeGame;
+    protected override FreeGame FreeGames => Hub.slotFreeGame;
 
     protected override ResumeRow[] Resumes =>
     [

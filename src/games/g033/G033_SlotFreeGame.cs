@@ -28,7 +28,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
 
     protected override G033_GameManager Hub { get; }
 
-    protected override float BeforeTotal => 0;
+    protected override float TotalComesAfter => 0;
 
     protected override float ReturnTime => 0;
 
@@ -97,7 +97,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Hub.panelManager.ShowFreeGameCollect(win + Data.decCollectGameWin);
 
     /// <summary>The bar counts the games once the board has gone.</summary>
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return Wait.For(Hub.panelManager.ShowFreeGameStart(FreeCount.MaxRound));
         TakeBar();

@@ -13,7 +13,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override G035_GameManager Hub { get; }
 
-    protected override FreeGame Free => Hub.slotFreeGame;
+    protected override FreeGame FreeGames => Hub.slotFreeGame;
 
     protected override float RecordedAfter => 2;
 
@@ -24,7 +24,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         new(GameWheel, null, null, WithinFree(() => Respin.Begin(Phase.Play))),
         new(null, CollectG035Titanex, GameTitanex, WithinFree(() => Respin.Begin(Phase.Collect))),
         new(null, CollectG035Titanex, GameWheel, WithinFree(() => Respin.Begin(Phase.Play))),
-        new(GameFree, null, GameTitanex, () => Free.Begin(Phase.Collect), () => FreeCount.CurrRound >= FreeCount.MaxRound + FreeCount.ExtraRound),
+        new(GameFree, null, GameTitanex, () => FreeGames.Begin(Phase.Collect), () => FreeCount.CurrRound >= FreeCount.MaxRound + FreeCount.ExtraRound),
         FreeGamesUnderWay,
         FreeTotalAfterFeature,
     ];

@@ -67,7 +67,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
         TakeReels();
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return 1;
     }

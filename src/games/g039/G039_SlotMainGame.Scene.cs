@@ -73,7 +73,7 @@ public sealed partial class G039_SlotMainGame
         hub.goldManager = new G039_GoldManager(new Node(screen, "gold").Fill(), hub);
         hub.panelManager = new FeatureBoards(new Node(screen, "panels").Fill(), theme, hub) { Darkness = .8f, HoldAfterCut = new(1), SoundFades = 1 };
         hub.wheelGame = new G039_SlotWheelGame(new Node(hub.panelManager.Node.Parent!, "wheel") { SiblingIndex = 0 }.Fill(), hub, stage);
-        Free = new G039_SlotFreeGame(new Node(screen, "free-game"), hub);
+        FreeGames = new G039_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G039_Rules.Book);
 
         bool IsFeast() => hub.winSymbolSystem.IsFeast || hub.bingoManager.IsCelebrating;

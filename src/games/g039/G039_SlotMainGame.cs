@@ -22,7 +22,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     [
         new(null, CollectG039WheelGame, GameWheel, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: true)))),
         new(GameWheel, null, null, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: false)))),
-        new(GameFree, null, GameWheel, () => Free!.Begin(Phase.Collect), () => FreeCount.CurrRound > 0 && FreeCount.CurrRound == FreeCount.MaxRound + FreeCount.ExtraRound),
+        new(GameFree, null, GameWheel, () => FreeGames!.Begin(Phase.Collect), () => FreeCount.CurrRound > 0 && FreeCount.CurrRound == FreeCount.MaxRound + FreeCount.ExtraRound),
         FreeGamesUnderWay,
         FreeTotalAfterFeature,
     ];

@@ -21,7 +21,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     protected override string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
 
-    protected override float BeforeTotal => .5f;
+    protected override float TotalComesAfter => .5f;
 
     /// <summary>The panels come back in full view.</summary>
     protected override float ReturnTime => 0;
@@ -85,7 +85,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     }
 
     /// <summary>The panel has come forward already.</summary>
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     protected override void LeaveStage()
     {

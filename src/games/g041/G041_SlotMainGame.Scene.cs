@@ -54,7 +54,7 @@ public sealed partial class G041_SlotMainGame
             UnlockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_JPUnlock),
         });
         hub.panelManager = new G041_PanelManager(new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = new(1), SoundFades = 1 }, hub);
-        Free = new G041_SlotFreeGame(new Node(screen, "free"), hub);
+        FreeGames = new G041_SlotFreeGame(new Node(screen, "free"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G041_Rules.Book);
 
         Node BehindReels(string name) => new Node(screen, name) { SiblingIndex = view.Node.SiblingIndex }.Fill();

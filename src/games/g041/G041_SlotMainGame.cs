@@ -175,7 +175,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     {
         if (IsBigWin)
         {
-            FadeMusicTo(Cues.UnderBigWin.Level, Cues.BeforeBigWin);
+            FadeMusicTo(Cues.UnderBigWin.Level, Cues.BigWinComesAfter);
         }
 
         return base.WaitShowWin();

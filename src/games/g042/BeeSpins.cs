@@ -48,7 +48,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
         return base.Pass(isIn, change);
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return .7f;
     }

@@ -208,7 +208,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
         if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
-            yield return Game.Cues.BeforeBigWin;
+            yield return Game.Cues.BigWinComesAfter;
         }
 
         Game.ShowWin(SpinWin, Game.AddsWins);

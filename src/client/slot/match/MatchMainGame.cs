@@ -10,7 +10,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
 
     protected override TextReelHub Hub => (TextReelHub)slotGameManager;
 
-    protected override FreeGame Free => freeGame;
+    protected override FreeGame FreeGames => freeGame;
 
     /// <summary>Lets the game spin these reels from now on.</summary>
     public void TurnTo(MatchWinSymbols reels)
@@ -29,7 +29,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         base.SpinBegins();
         if (Hub.bInFreeGame && FreeCount.CurrRound == 0)
         {
-            LandAfter(((MatchFreeGame)FreeOnStage!).AddWilds());
+            LandAfter(((MatchFreeGame)FreeGamesOnStage!).AddWilds());
         }
     }
 

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 public abstract partial class FeatureMainGame
 {
     /// <summary>The ways back into an interrupted round, from top to bottom: the first that fits is taken. Where none does, nothing was interrupted.</summary>
-    protected virtual ResumeRow[] Resumes => Free is null ? [] : [FreeGamesUnderWay, FreeTotal];
+    protected virtual ResumeRow[] Resumes => FreeGames is null ? [] : [FreeGamesUnderWay, FreeTotal];
 
     /// <summary>The way back to the start board of free games, for a machine that does not begin with their first spin.</summary>
     protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && FreeCount.CurrRound == 0);
@@ -66,7 +66,7 @@ public abstract partial class FeatureMainGame
     {
         if (HasSpunFree)
         {
-            Free!.ReturnToStage();
+            FreeGames!.ReturnToStage();
         }
 
         go();
@@ -76,7 +76,7 @@ public abstract partial class FeatureMainGame
     protected void ResumeFree()
     {
         FoldExtraRounds();
-        Free!.Begin(IsFreeNext ? Phase.Play : Phase.Collect);
+        FreeGames!.Begin(IsFreeNext ? Phase.Play : Phase.Collect);
     }
 
     protected sealed override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
@@ -119,7 +119,7 @@ public abstract partial class FeatureMainGame
 
     /// <summary>Shows the last screen of the free games, or that of the base game. Bet, total and parts are in place; a row comes after it.</summary>
     protected virtual void ShowSavedRound() =>
-        Reels.SetFaces(Free is not (null or SeparateFreeGame) && HasSpunFree && FreeCount.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
+        Reels.SetFaces(FreeGames is not (null or SeparateFreeGame) && HasSpunFree && FreeCount.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
 
     /// <summary>No round was interrupted: the machine waits for a spin.</summary>
     private void StartFresh()
