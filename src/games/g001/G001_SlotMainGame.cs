@@ -29,7 +29,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
     protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum + PigCoins : 0);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectPelloranFastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(GameSuperfree, null, null, () => Hub.superFreeGameMgr.Begin(Phase.Play)),

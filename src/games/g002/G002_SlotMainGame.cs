@@ -22,7 +22,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     protected override bool AddsWins => base.AddsWins || Hub.m_bShowJpWin;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameJp, null, null, WithinFree(() => _coins.Begin(Phase.Play))),
         new(null, CollectQuivanneJp, null, WithinFree(() => _coins.Begin(Phase.Play))),

@@ -33,7 +33,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     /// <summary>Games that are all played wait for their collect, even where the server still names them as the next.</summary>
     protected override bool IsFreeNext => base.IsFreeNext && !(Hub.bInFreeGame && AreAllPlayed);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover)),
         new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect))),

@@ -26,7 +26,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     protected override bool MayLand => base.MayLand && HasShaken();
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, null, GameSuperfree, ResumeBank),
         new(GameBase, null, GameWheel, ResumeWheel),

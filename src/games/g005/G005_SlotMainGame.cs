@@ -26,7 +26,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
     /// <summary>Super free games are a feature of their own.</summary>
     protected override bool IsFree(Gs.EnumGameType game) => game == GameFree;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
         new(null, CollectG005Voltaris, null, WithinFree(() => Run(CollectRespin()))),
@@ -95,7 +95,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         Link.SendCollectRequest();
         yield return Link.CollectReply();
         ShowTotal();
-        if (WayBack is { } resume)
+        if (WayOn is { } resume)
         {
             resume();
         }

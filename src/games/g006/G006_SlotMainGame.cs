@@ -18,7 +18,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override FreeGame FreeGames => Hub.freeGame;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameRespin, null, null, WithinFree(ResumeRespin)),
         new(GameWheel, null, null, WithinFree(ResumeRespin)),

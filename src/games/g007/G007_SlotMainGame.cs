@@ -35,7 +35,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     /// <summary>A respin that is taken up again begins with an empty bar.</summary>
     protected override decimal WonSoFar => Data.nextGameType == GameVoltaris ? 0 : base.WonSoFar;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, WithinFree(() => Run(TakeUpRespin())), () => Data.extraInfo.VoltarisRemainRound == 0),
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),

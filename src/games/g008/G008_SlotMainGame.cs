@@ -19,7 +19,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     protected override G008_GameManager Hub => g008gm;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, ResumeRespin),
         new(null, null, GameVoltaris, ResumeRespin, When: () => Data.collectGameType != CollectNone),

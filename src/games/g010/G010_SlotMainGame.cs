@@ -35,7 +35,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         : Data.nextGameType is GameVoltaris or GameSelect ? 0
         : base.WonSoFar;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
         new(GameSelect, null, null, () => Run(ResumeSelect())),

@@ -14,7 +14,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     protected override G011_GameManager Hub => g011gm;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
         new(GameBase, null, null, () => Hub.voltaris.Begin(Phase.Collect), When: () => Data.collectGameType != CollectNone),

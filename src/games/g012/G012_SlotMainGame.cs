@@ -19,7 +19,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     protected override G012_GameManager Hub => g012gm;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, null, GameWheel, WithinFree(ResumeRespin), When: () => Respin.IsPending),
         FreeTotalAfterFeature,

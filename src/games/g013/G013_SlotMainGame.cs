@@ -31,7 +31,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     protected override decimal WonSoFar =>
         Data.decTotalWinNum + (Data is { nextGameType: GameBase, collectGameType: CollectG013WrapGame } ? Data.decCollectGameWin : 0);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, CollectG013WrapGame, null, () => PickBonus.Begin(HasPicksLeft ? Phase.Play : Phase.Collect)),
         new(GameWrap, null, null, PickBonus.Begin),

@@ -39,7 +39,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override bool MayLand => base.MayLand && !Hub.waitFor30Added;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameSuperfree, CollectG015Jp, null, WithinFree(ResumeMatchToTune)),
         new(null, CollectG015Jp, null, WithinFree(ResumeMatch)),

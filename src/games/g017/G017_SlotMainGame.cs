@@ -29,7 +29,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     /// <summary>An ingot of the base game is collected above an empty bar.</summary>
     protected override decimal WonSoFar => Data is { nextGameType: GameBase, collectGameType: CollectG017Wheel } ? 0 : base.WonSoFar;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
         new(null, null, GameSuper, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play)), () => !CheckPickGameEnd()),

@@ -33,7 +33,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     protected override bool AddsWins => true;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameWheel, null, GameSuperfree, ResumeFree, () => FreeCount.CurrRound > 0),
         new(GameWheel, null, null, ReturnToWheel),

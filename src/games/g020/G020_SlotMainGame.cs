@@ -37,7 +37,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
     /// <summary>The reels turn on until the spin's new wilds stand on them.</summary>
     protected override bool MayLand => base.MayLand && (!IsWildSpin || AreWildsShown());
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG020WheelGame, null, WithinFree(() => _wheels.Begin(Phase.Play))),
         new(null, CollectG020WheelJp, null, WithinFree(() => _wheels.Begin(Phase.Play))),

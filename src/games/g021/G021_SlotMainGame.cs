@@ -22,7 +22,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         _ => IsFreeNext && FreeCount.CurrRound == 0 ? 0 : Data.decTotalWinNum,
     };
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameUltimate, null, GameBase, Hub.voltaris.Begin),
         new(GameUltimate, null, null, () => Hub.voltaris.Begin(Phase.Play)),

@@ -25,7 +25,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override bool ShowsLastTotal => true;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG022FastJp, null, WithinFree(() => Run(ResumeGrand()))),
         new(null, CollectG022WheelGame, null, () => Hub.mapCoinCollect.Begin(Phase.Collect)),

@@ -34,7 +34,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         : Data.nextGameType == GameSuperfree && FreeCount.CurrRound == 0 ? 0
         : Data.decTotalWinNum + (Data.nextGameType == GameClassic ? Data.decCollectGameWin : 0);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG023Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),

@@ -15,7 +15,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override FreeGame FreeGames => IsFreeSuper ? Hub.superFreeGame : freeGame;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameChoose, CollectG024MatchJp, null, ResumeMatch),
         new(null, CollectG024MatchJp, null, WithinFree(ResumeMatch)),

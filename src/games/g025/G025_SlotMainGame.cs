@@ -17,7 +17,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 
     protected override bool ShowsLastTotal => true;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, null, null, () => Hub.wheelGame.Begin(Phase.Collect), () => Data.collectGameType != CollectNone),
         new(GameWheel, null, null, () => Hub.wheelGame.Begin(Phase.Play)),

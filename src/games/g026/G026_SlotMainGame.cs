@@ -27,7 +27,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     protected override decimal WonSoFar =>
         Data.decTotalWinNum + (Data is { collectGameType: CollectG026WheelJp, nextGameType: GameBase or GameSuperfree } ? Data.decCollectGameWin : 0);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, CollectG026WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
         new(GameSuperfree, CollectG026WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),

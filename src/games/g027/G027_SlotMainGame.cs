@@ -26,7 +26,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     protected override bool IsFree(Gs.EnumGameType game) => game == GameLockup;
 
     /// <summary>The map can have come in the middle of a lock-up game, which then stands behind its features.</summary>
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
         new(GameLockup, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),

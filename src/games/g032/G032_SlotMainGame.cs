@@ -25,7 +25,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
 
     protected override FreeGame FreeGames => Hub.slotFreeGame;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameTitanex, null, GameBase, Respin.Begin),
         new(GameTitanex, null, null, () => Respin.Begin(Phase.Play)),

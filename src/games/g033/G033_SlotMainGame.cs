@@ -14,7 +14,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     protected override AudioSourceCtrl Music =>
         Sounds.Entry(Hub.bInFreeGame ? G033_SoundSystem.Music.G033_BGM_FreeGames : G033_SoundSystem.Music.G033_BGM_Main);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, null, GameWheelStep, () => Hub.slotSpecialGame.Begin(Phase.Collect)),
         new(GameBase, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),

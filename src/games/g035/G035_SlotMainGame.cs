@@ -17,7 +17,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override float RecordedAfter => 2;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameTitanex, null, GameTitanex, WithinFree(() => Respin.Begin(Phase.Play))),
         new(GameTitanex, null, null, WithinFree(() => Run(AskForRespin()))),

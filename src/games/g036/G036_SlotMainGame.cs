@@ -17,7 +17,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     /// Games that have been played and not collected are known by their count, whatever the entry calls the last game. Super free games belong to
     /// whoever has won a tournament; without a winner their count is an old one.
     /// </summary>
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG036Fastjp, null, () => TakeBack(Exit.ShowResult), When: () => FreeCount.CurrRound == 0),
         new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),

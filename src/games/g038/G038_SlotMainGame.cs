@@ -20,7 +20,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override int WildId => SYMBOL_ID_W1;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG038MatchJp, GameMatch, WithinFree(ResumeMatch)),
         new(GameMatch, null, GameMatch, WithinFree(ResumeMatch)),

@@ -18,7 +18,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override bool IsFree(Gs.EnumGameType game) => game == GameMega || base.IsFree(game);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG039WheelGame, GameWheel, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: true)))),
         new(GameWheel, null, null, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: false)))),

@@ -24,7 +24,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
 
     protected override bool MayStop => !isHitWilds && !isForecast;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG041WheelGame, GameWheel, () => g041_slotWheelGame.Begin(Phase.Collect)),
         new(null, CollectG041WheelGame, GameSuper, () => g041_slotWheelGame.Begin(Phase.Collect)),
