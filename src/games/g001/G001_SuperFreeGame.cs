@@ -27,7 +27,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override IReelRow Reels => reelMgr;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameSuperfree;
 
     private Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 

@@ -20,7 +20,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     internal SymbolSet Symbols => _view.Symbols;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameClassic;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameClassic;
 
     protected override bool GoesOn => Record.CurrRound < Record.MaxRound;
 
@@ -41,7 +41,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
     /// <summary>Ends when this machine has used its spins.</summary>
     internal IEnumerator<Wait> Spins() => PlaySpins();
 
-    protected override IStopTiming MakeLanding() => LandingOf(reelMgr);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(reelMgr);
 
     protected override void SpinBegins()
     {

@@ -96,7 +96,7 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     protected override void Restore()
     {
-        bool hasSpun = Data.currentGameType == Kind;
+        bool hasSpun = Data.currentGameType == GameType;
         Hub.FreezeJackpots();
         VoltarisBaseSet();
         SetCells(hasSpun);
@@ -123,7 +123,7 @@ public sealed partial class G005_Voltaris : CoinRespin
     protected override IEnumerator<Wait> ShowResult()
     {
         SetVoltarisCollectNum();
-        Hub.iCurrentRemainingTimes = Data.nextGameType == Kind ? Data.extraInfo.VoltarisRemainRound : 0;
+        Hub.iCurrentRemainingTimes = Data.nextGameType == GameType ? Data.extraInfo.VoltarisRemainRound : 0;
         ShowRounds();
         yield return 1;
     }

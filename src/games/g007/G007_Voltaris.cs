@@ -85,7 +85,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override void Restore()
     {
-        bool hasSpun = Data.currentGameType == Kind || Data.nextGameType != Kind;
+        bool hasSpun = Data.currentGameType == GameType || Data.nextGameType != GameType;
         VoltarisBaseSet();
         SetCells(hasSpun);
         LockAll(true);
@@ -103,7 +103,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        if (Data.nextGameType == Kind)
+        if (Data.nextGameType == GameType)
         {
             ShowRounds(Data.extraInfo.VoltarisRemainRound);
             if (iCurrentRemainingTimes == FirstRounds)
@@ -126,7 +126,7 @@ public sealed partial class G007_Voltaris : CoinRespin
     {
         voltarisReelGroup.Active = isRespin;
         mainReelGroup.Active = !isRespin;
-        Hub.Stage.GoTo(isRespin ? Kind : Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
+        Hub.Stage.GoTo(isRespin ? GameType : Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
     }
 
     private void ShowRounds(int left)

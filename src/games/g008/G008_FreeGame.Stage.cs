@@ -31,7 +31,7 @@ public sealed partial class G008_FreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        reelMgr.SetTapes(Data.nextGameType == Kind ? Data.nextReelTapeTable : null);
+        reelMgr.SetTapes(Data.nextGameType == GameType ? Data.nextReelTapeTable : null);
         SetReelCB();
         Screen.SwitchBG(G008_UICtrl.Free);
         ShowReels(true);

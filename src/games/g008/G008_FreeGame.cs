@@ -61,8 +61,8 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
     protected override void OnCreated() => _reels.Node.Active = false;
 
     /// <summary>The last reel keeps the player waiting.</summary>
-    protected override IStopTiming MakeLanding() =>
-        LandingOf(reelMgr, moreWraps: reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0);
+    protected override IStopTiming MakeStopTiming() =>
+        StopTimingOf(reelMgr, moreWraps: reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0);
 
     protected override void SpinBegins()
     {

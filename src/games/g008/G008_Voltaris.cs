@@ -75,7 +75,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        bool goesOn = Data.nextGameType == Kind;
+        bool goesOn = Data.nextGameType == GameType;
         if (goesOn)
         {
             ShowRounds(Data.extraInfo.VoltarisRemainRound);
@@ -108,7 +108,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     {
         Hub.IsInVoltaris = true;
         VoltarisBaseSet();
-        bool hasSpun = Data.currentGameType == Kind;
+        bool hasSpun = Data.currentGameType == GameType;
         PutUp(hasSpun, hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
     }
 

@@ -63,7 +63,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     /// <summary>The player has come back to the respin before its first spin.</summary>
     internal bool WasNew { get; private set; }
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameVoltaris;
 
     protected override Exit Exit => Exit.ShowResult;
 
@@ -146,8 +146,8 @@ public sealed partial class G010_Voltaris : SpinCycle
         }
     }
 
-    protected override IStopTiming MakeLanding() =>
-        new ChosenLanding(LandingOf(_single), new JointLanding(LandingOf(_first), LandingOf(_second)), () => bIsDouble);
+    protected override IStopTiming MakeStopTiming() =>
+        new ChosenStopTiming(StopTimingOf(_single), new JointStopTiming(StopTimingOf(_first), StopTimingOf(_second)), () => bIsDouble);
 
     protected override void SpinOffered() => Sounds.Keep(BG.G010_BGM_Titanex);
 
@@ -201,7 +201,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     private static (Vector2 Place, Vector2 Size) Whereabouts(Node node) => (node.WorldPosition, node.WorldScale);
 
-    private ReelStopTiming LandingOf(G010_VoltarisCoinGroup board) => LandingOf(board.Grid.Manager);
+    private ReelStopTiming StopTimingOf(G010_VoltarisCoinGroup board) => StopTimingOf(board.Grid.Manager);
 
     private void ShowSpins(int played)
     {

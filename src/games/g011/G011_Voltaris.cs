@@ -18,7 +18,7 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     public override bool IsAtAverage => Info.IsRerivevFromHouse;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameVoltaris;
 
     protected override G011_SlotMainGame Game => (G011_SlotMainGame)base.Game;
 
@@ -58,7 +58,7 @@ public sealed partial class G011_Voltaris : SpinCycle
         face.m_spSymbol.Color = Hub.IsCoin(symbolInfo.Id) ? Color.White : EmptyCells.Symbol;
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(Hub.reelMgr);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(Hub.reelMgr);
 
     /// <summary>New coins that land together are heard as one.</summary>
     protected override void ReelWaitStopCB(int reel)
@@ -73,7 +73,7 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        bool goesOn = Data.nextGameType == Kind && !Info.IsRerivevAgain;
+        bool goesOn = Data.nextGameType == GameType && !Info.IsRerivevAgain;
         if (goesOn)
         {
             SetRemainingTimes(Info.VoltarisRemainRound);
@@ -116,8 +116,8 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     protected override void Restore()
     {
-        bool isPaid = Data.nextGameType != Kind;
-        bool hasSpun = Data.currentGameType == Kind && !Info.IsRerivevAgain;
+        bool isPaid = Data.nextGameType != GameType;
+        bool hasSpun = Data.currentGameType == GameType && !Info.IsRerivevAgain;
         PutUp(Info.IsRerivevAgain && !isPaid ? null : Board);
         Sounds.Keep(Music.G011_BGM_Voltaris);
         if (Data.decTotalWinNum + Collected is > 0 and var won)

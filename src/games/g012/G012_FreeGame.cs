@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Kavora.Games.G012.G012_MainUICtrl;
 
 namespace Kavora.Games.G012;
 
@@ -71,13 +70,13 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.uiCtrl.SwiftBG(GameType.freeGame);
+        hub.uiCtrl.SwiftBG(G012_MainUICtrl.GameType.freeGame);
     }
 
     protected override void LeaveStage()
     {
         Bar.SetFreePanelClose();
-        hub.uiCtrl.SwiftBG(GameType.baseGame);
+        hub.uiCtrl.SwiftBG(G012_MainUICtrl.GameType.baseGame);
     }
 
     protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();

@@ -25,7 +25,7 @@ public sealed partial class G012_Titanex : SpinCycle
 
     protected override G012_GameManager Hub => g012gm;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameTitanex;
 
     protected override G012_GameData Data => Hub.gameData;
 
@@ -109,7 +109,7 @@ public sealed partial class G012_Titanex : SpinCycle
         Screen.SetTNXRemaining(left);
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(reelMgr);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(reelMgr);
 
     protected override void SpinOffered() => Sounds.Keep(Music.Titanex, MachineSounds.FadeTime);
 
@@ -128,7 +128,7 @@ public sealed partial class G012_Titanex : SpinCycle
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Wait.For(Merge(isEntry: false));
-        if (Data.nextGameType == Kind)
+        if (Data.nextGameType == GameType)
         {
             Data.titanexRemainingTimes = Data.extraInfo.TitanexRemainRound;
             yield break;

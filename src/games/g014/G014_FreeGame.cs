@@ -73,8 +73,8 @@ public sealed class G014_FreeGame : SeparateFreeGame
         yield return Wait.For(base.Play());
     }
 
-    protected override IStopTiming MakeLanding() =>
-        LandingOf(Reels, moreWraps: reel => reel > FreeReelWins.BigReel ? _wins.Reels.m_vecReel[FreeReelWins.BigReel].iSetReelCountNum : 0);
+    protected override IStopTiming MakeStopTiming() =>
+        StopTimingOf(Reels, moreWraps: reel => reel > FreeReelWins.BigReel ? _wins.Reels.m_vecReel[FreeReelWins.BigReel].iSetReelCountNum : 0);
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -97,7 +97,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
     {
         base.EnterStage();
         _hub.winSymbolSystemBase = _wins;
-        _hub.uiManager.SetGameUI(Kind);
+        _hub.uiManager.SetGameUI(GameType);
         SetReelTape();
         Reels.SetFaces(FreeCount is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } last } ? Fit(last) : Opening(Data.bgScreenTable ?? Data.currentScreenTable));
     }

@@ -24,7 +24,7 @@ public sealed class G015_Special_JpGame : MatchGame
 
     protected override G015_GameManager Hub { get; }
 
-    public override Gs.EnumGameType Kind => Gs.EnumGameType.GameJp;
+    public override Gs.EnumGameType GameType => Gs.EnumGameType.GameJp;
 
     protected override Exit Exit => Exit.ShowWin;
 

@@ -31,7 +31,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override G022_GameManager Hub => _game.g022gm;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTopup;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameTopup;
 
     protected override Exit Exit => Exit.CheckState;
 
@@ -67,7 +67,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         Hub.soundSystem.Keep(_game.Cues.Music!, 0);
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(Grid.Manager);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(Grid.Manager);
 
     protected override void SpinBegins()
     {

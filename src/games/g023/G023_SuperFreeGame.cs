@@ -31,8 +31,8 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
 
     protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
 
-    protected override IStopTiming MakeLanding() =>
-        LandingOf(Wins.Reels, Wins.MoreWraps);
+    protected override IStopTiming MakeStopTiming() =>
+        StopTimingOf(Wins.Reels, Wins.MoreWraps);
 
     protected override bool MayLand => base.MayLand && !_hub.reelAction.bReelAction;
 

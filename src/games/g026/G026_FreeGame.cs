@@ -50,11 +50,11 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
         hub.KeepJackpotsFrozen(true);
         if (FreeCount.CurrRound > 0 && SavedScreen is { Screens.Count: > 0 } screen)
         {
-            hub.reelFaceTransfrom.ShowLayout(screen, Kind);
+            hub.reelFaceTransfrom.ShowLayout(screen, GameType);
         }
         else
         {
-            hub.reelFaceTransfrom.ShowLayout(null, Kind);
+            hub.reelFaceTransfrom.ShowLayout(null, GameType);
             hub.reelMgr.FillFromTapes();
         }
     }

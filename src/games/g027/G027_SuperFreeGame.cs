@@ -66,7 +66,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
             Reels.SetFaces(GoesOn ? Data.currentScreenInitTable : FreeCount.ReelScreenTable);
         }
 
-        hub.uiManager.SetGameUI(Kind);
+        hub.uiManager.SetGameUI(GameType);
         Count(FreeCount.CurrRound);
         hub.panelManager.ResetBgJP();
         wild.InitWild();
@@ -89,8 +89,8 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     }
 
     /// <summary>The wild reel lands with the one before it.</summary>
-    protected override IStopTiming MakeLanding() =>
-        LandingOf(Reels, moreWraps: reel => reel == MID_WILD_REEL_ID ? -Reels.m_iRestStopTimes : 0);
+    protected override IStopTiming MakeStopTiming() =>
+        StopTimingOf(Reels, moreWraps: reel => reel == MID_WILD_REEL_ID ? -Reels.m_iRestStopTimes : 0);
 
     protected override void ReelWaitStopCB(int reel)
     {

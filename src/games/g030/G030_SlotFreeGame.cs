@@ -65,7 +65,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override G030_SlotMainGame Game => Hub.mainGame;
 
-    protected override Gs.EnumGameType Kind => Playing.Game;
+    protected override Gs.EnumGameType GameType => Playing.Game;
 
     protected override string Title => Playing.Title;
 

@@ -37,7 +37,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
     private G033_FreeGameManager Machines => Hub.freeGameManager;
 
     /// <summary>What the last spin has won besides, if it has won more games.</summary>
-    private Gs.GlobalHitList? MoreGames => Data.lastHitGameRec?.GetValueOrDefault((int)Kind) is { MaxRound: > 0 } record ? record : null;
+    private Gs.GlobalHitList? MoreGames => Data.lastHitGameRec?.GetValueOrDefault((int)GameType) is { MaxRound: > 0 } record ? record : null;
 
     /// <summary>The games that the last spin has added.</summary>
     private int AddedGames => MoreGames?.RoundHit?.List.FirstOrDefault(hit => hit.HitType == Gs.EnumHitType.HitBase)?.HitBase.AddRound ?? 0;
@@ -111,7 +111,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
 
     protected override void EnterStage()
     {
-        Hub.uiManager.SetGameUI(Kind);
+        Hub.uiManager.SetGameUI(GameType);
         for (int i = 0; i < MostSets; i++)
         {
             var set = Sets.Add(WoodSymbols.Reels, WoodSymbols.Rows, 2 * WoodSymbols.Above, turns: false);

@@ -30,7 +30,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         ? FormattableString.Invariant($", respin {Titanex?.NowRound}, {Data.currentGameType}, won {Payout.Won}")
         : "";
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameTitanex;
 
     private Gs.G035Titanex Titanex => hub.gameData.extraInfo.Titanex;
 
@@ -68,7 +68,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         };
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(board.Manager);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(board.Manager);
 
     /// <summary>The first reply tells the rounds; the purses stand on the reels already.</summary>
     protected override IEnumerator<Wait> Intro()
@@ -176,7 +176,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         _isArmed = false;
         hub.winSymbolSystem.WinSymbolInit();
         hub.jackpotLockManager.PauseJpUpdate(hub.gameData);
-        hub.uiManager.SetGameUI(Kind);
+        hub.uiManager.SetGameUI(GameType);
         hub.uiManager.SetSpecialGameRound(false);
         Bar.SetFreePanelClose();
         board.Node.Active = true;

@@ -32,7 +32,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
 
     /// <summary>The server's count of these games, which may leave out whose it is; empty where it is left over from others.</summary>
     protected override Gs.CommonFreeGameInfo FreeCount =>
-        Hub.FreeCount is var rounds && (rounds.CurrGame == Kind || rounds.CurrGame == Gs.EnumGameType.GameNone) && (Data.currentGameType == Kind || rounds.CurrRound == 0 || Hub.bIsRecover)
+        Hub.FreeCount is var rounds && (rounds.CurrGame == GameType || rounds.CurrGame == Gs.EnumGameType.GameNone) && (Data.currentGameType == GameType || rounds.CurrRound == 0 || Hub.bIsRecover)
             ? rounds
             : new();
 
@@ -124,7 +124,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Wait.For(Cells.ShowResult());
-        Data.currentGameType = Kind;
+        Data.currentGameType = GameType;
     }
 
     protected override IEnumerator<Wait> ShowWin()

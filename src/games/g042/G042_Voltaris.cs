@@ -21,7 +21,7 @@ public sealed class G042_Voltaris : SpinCycle
         hub.voltarisReelData = ReelBuilder.Fill(new ReelData(node), view.Symbols.Pictures, view.FaceHeight, view.StopPosition, twiceAsFast);
     }
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameVoltaris;
 
     private G042_PanelManager Panels => Hub.panelManager;
 
@@ -105,7 +105,7 @@ public sealed class G042_Voltaris : SpinCycle
     /// <summary>A board that the player has not seen yet is asked for first.</summary>
     private IEnumerator<Wait> WaitVoltarisRecover()
     {
-        if (Data.currentGameType != Kind)
+        if (Data.currentGameType != GameType)
         {
             yield return Send();
         }

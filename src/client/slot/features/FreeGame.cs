@@ -67,7 +67,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     /// <summary>Seconds from the change of the stage until the base game goes on.</summary>
     protected virtual float ReturnTime => 1;
 
-    protected override Gs.EnumGameType Kind => IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
+    protected override Gs.EnumGameType GameType => IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
 
     /// <summary>Puts the stage of the free games up at once: for a player who comes back, and after a feature that was won in them.</summary>
     public virtual void ReturnToStage() => TakeStage();

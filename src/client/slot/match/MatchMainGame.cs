@@ -34,7 +34,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
     }
 
     /// <summary>Leads to the match, or to another feature. Each shows by itself what has won it.</summary>
-    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == matchGame.Kind ? Begin(matchGame) : base.LeadTo(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == matchGame.GameType ? Begin(matchGame) : base.LeadTo(feature);
 
     protected internal override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
