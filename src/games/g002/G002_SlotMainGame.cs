@@ -100,7 +100,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         var wins = Hub.winSymbolAniSystem;
         wins.showWinFace = Data.TriggerOf(isMore ? GameFree : GameBase)?.HitWinTable;
         wins.ShowScatterAni();

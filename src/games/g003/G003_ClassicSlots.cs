@@ -24,7 +24,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     protected override bool GoesOn => Record.CurrRound < Record.MaxRound;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     private Gs.Retrogem Record => _hub.gameData.retrogem;
 
@@ -52,7 +52,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         _hub.retrogemGame.classicTopMgr.ShowPlaySpin(_machine, _played, max_round);
     }
 
-    protected override void ReelsTurn() => _hub.soundSys.Keep(Music.ClassicSlot_BGM_Main);
+    protected override void ReelsTurn() => _hub.soundSys.KeepPlaying(Music.ClassicSlot_BGM_Main);
 
     protected override IEnumerator<Wait> ShowResult()
     {

@@ -35,7 +35,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        hub.soundSys.Keep(Music);
+        hub.soundSys.KeepPlaying(Music);
         hub.superBonusCtrl.Hide(factor: 1);
         TakeJackpots();
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;

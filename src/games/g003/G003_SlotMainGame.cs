@@ -28,7 +28,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     /// <summary>Classic machines that are taken up again begin with an empty bar.</summary>
     protected override decimal WonSoFar => Data.nextGameType == GameClassic ? 0 : base.WonSoFar;
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     /// <summary>Games that are all played wait for their collect, even where the server still names them as the next.</summary>
     protected override bool IsFreeNext => base.IsFreeNext && !(Hub.bInFreeGame && AreAllPlayed);
@@ -142,7 +142,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         {
             SetButton(SpinBtnState.Disable);
             yield return MusicFades();
-            CallFeature();
+            SoundAlarm();
             Music!.Stop();
         }
 

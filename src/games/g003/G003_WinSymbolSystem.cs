@@ -46,7 +46,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         var landed = Find(symbol => symbol is Snare or Thunder or Mole, reelNum).ConvertAll(cell => SymbolAt(cell.Reel, cell.Row));
         if (landed.Count == 0)
         {
-            _hub.Landing.Plain();
+            _hub.LandingSound.Plain();
             return;
         }
 

@@ -150,7 +150,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         ClearWins();
         Hub.collectionGameUICtrl.CloseMoneyBankUI();
         Sounds.Stop(G004_SoundSystem.Music.BaseGame);
-        CallFeature();
+        SoundAlarm();
         yield return 1;
         ShowTotal();
         feature.Begin();

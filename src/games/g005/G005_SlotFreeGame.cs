@@ -12,7 +12,7 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        hub.soundSystem.Keep(Music, MachineSounds.FadeTime);
+        hub.soundSystem.KeepPlaying(Music, MachineSounds.FadeTime);
         return base.ShowFreeStart();
     }
 

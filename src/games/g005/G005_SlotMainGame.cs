@@ -60,7 +60,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         Hub.winSymbolAniSystem.ShowScatterWinAni();
         yield return MusicFades();
         yield return 1.2f;
-        CallFeature();
+        SoundAlarm();
         yield return 1;
     }
 
@@ -85,7 +85,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         FadeMusicTo(0, 0);
         Hub.FreezeJackpots();
         yield return .5f;
-        CallFeature();
+        SoundAlarm();
         yield return .5f;
     }
 

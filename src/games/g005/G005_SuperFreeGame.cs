@@ -39,7 +39,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return 1;
-        Hub.soundSystem.Keep(Music, MachineSounds.FadeTime);
+        Hub.soundSystem.KeepPlaying(Music, MachineSounds.FadeTime);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
     }
 

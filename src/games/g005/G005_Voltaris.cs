@@ -104,7 +104,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         ShowRounds();
         ShowRoundsDisplay();
         SetVoltarisUI(true);
-        Hub.soundSystem.Keep(Music.G005_BGM_FeatureGames);
+        Hub.soundSystem.KeepPlaying(Music.G005_BGM_FeatureGames);
     }
 
     protected override void SetReelCB()
@@ -164,6 +164,6 @@ public sealed partial class G005_Voltaris : CoinRespin
         Hub.goPressHereToStart.Active = Hub.btnVoltarisStart.Interactable = true;
         Hub.ecarVoltarisLogo.From(1).Stay(0);
         Hub.goGrandGroup.Active = Hub.goRemaining.Active = Hub.goCompleted.Active = false;
-        Delay(1, () => Hub.soundSystem.Keep(Music.G005_BGM_FeatureGames));
+        Delay(1, () => Hub.soundSystem.KeepPlaying(Music.G005_BGM_FeatureGames));
     }
 }

@@ -25,7 +25,7 @@ public sealed class G006_SlotFreeGame : FreeGame
 
     protected override G006_GameManager Hub { get; }
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     public override AudioSourceCtrl Music => Sounds.Entry(Tune.G006_BGM_FreeGames);
 

@@ -10,7 +10,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override G006_GameManager Hub => g006gm;
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     public static G006_SlotMainGame Instance => SceneSingleton<G006_SlotMainGame>.Instance;
 
@@ -77,7 +77,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         SetReelFace(Hub.bInFreeGame);
         Wins.ShowScatterWinAni();
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Sounds.Stop(Hub.CurrentMusic);
         yield return 2;
     }

@@ -25,7 +25,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     protected override G007_GameManager Hub => g007_gameManager;
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     protected override bool AddsWins => false;
 
@@ -95,7 +95,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         g007_soundSystem.Play(SE.G007_SE_TriggerFreeGames);
         yield return 2;
-        CallFeature();
+        SoundAlarm();
         yield return 1;
     }
 
@@ -125,7 +125,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         Hub.FreezeJackpots();
         yield return .5f;
         g007_soundSystem.FadeOut(Music!);
-        CallFeature();
+        SoundAlarm();
         yield return 1.5f;
     }
 

@@ -50,7 +50,7 @@ public sealed partial class G008_FreeGame
     {
         Game.FoldExtraRounds();
         base.Restore();
-        Sounds.Keep(Music);
+        Sounds.KeepPlaying(Music);
     }
 
     protected override IEnumerator<Wait> PayOut() => Data.nextGameType == Gs.EnumGameType.GameVoltaris ? LeaveForRespin() : base.PayOut();

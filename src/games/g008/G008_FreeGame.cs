@@ -21,7 +21,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     protected override G008_GameManager Hub => g008gm;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     /// <summary>What the large coin is worth.</summary>
     internal decimal LargeWorth => SymbolInfo.Read(_reels.LargeFace.sExtraInfo).Coins("Coins");

@@ -55,7 +55,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         wins.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable;
         wins.ScatterEnterShow();
-        CallFeature();
+        SoundAlarm();
         yield return .86f;
         wins.ScatterLoop();
         yield return 1.14f;
@@ -66,7 +66,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForRespin()
     {
         yield return Wait.For(EndWins());
-        CallFeature();
+        SoundAlarm();
         yield return .5f;
         Hub.FreezeJackpots();
         yield return 1;

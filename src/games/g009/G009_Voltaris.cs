@@ -34,7 +34,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override G009_GameManager Hub { get; }
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
 
@@ -170,12 +170,12 @@ public sealed class G009_Voltaris : SpinCycle
     private void InitializeBGM()
     {
         bool isClimax = GetIngotNumber() >= READY_NUMBER;
-        Sounds.Keep(isClimax ? Music.G009_BGM_Voltaris_Climax : Music.G009_BGM_Voltaris);
+        Sounds.KeepPlaying(isClimax ? Music.G009_BGM_Voltaris_Climax : Music.G009_BGM_Voltaris);
     }
 
     private void ReelStopOverCB()
     {
-        Hub.Landing.Special(Sounds.Entry(Sound.G009_SE_FeatureC2));
+        Hub.LandingSound.Special(Sounds.Entry(Sound.G009_SE_FeatureC2));
         InitializeBGM();
     }
 

@@ -44,7 +44,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
         if (isIn)
         {
             _entered = World.Time;
-            hub.soundSystem.Keep(BG.G010_BGM_FreeGames);
+            hub.soundSystem.KeepPlaying(BG.G010_BGM_FreeGames);
         }
 
         return base.Pass(isIn, change);

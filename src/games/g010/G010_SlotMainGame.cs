@@ -19,7 +19,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     protected override G010_GameManager Hub => g010_GMgr;
 
-    protected override bool IsStopHeard => IsByHand;
+    protected override bool IsStopPressHeard => IsByHand;
 
     /// <summary>In free games, too, each win is counted as the round's total.</summary>
     protected override bool AddsWins => false;
@@ -144,7 +144,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         if (!isMore)
         {
             yield return MusicFades();
-            CallFeature();
+            SoundAlarm();
         }
 
         Wins.Cheer(symbol => symbol == Scatter);
@@ -176,7 +176,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         Wins.Cheer(Hub.Labels.IsCoin);
         Hub.FreezeJackpots();
         Music!.Stop();
-        CallFeature();
+        SoundAlarm();
         yield return 2;
         Hub.voltaris.Begin();
     }

@@ -53,7 +53,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     public void SetFreeResponseResult(Gs.APISpinResponse result) => Sets.SetResults(result, result.G011ExtraInfo.ScreenChildList);
 
-    protected override void SpinOffered() => Sounds.Keep(Music, MachineSounds.FadeTime);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music, MachineSounds.FadeTime);
 
     protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 

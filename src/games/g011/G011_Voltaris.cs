@@ -65,7 +65,7 @@ public sealed partial class G011_Voltaris : SpinCycle
     {
         if (!Coins.listCoinAni[reel].goCoin.Active && Hub.IsCoin(Cells.FaceOf(reel).m_iReelFaceSymbol))
         {
-            Hub.Landing.Special(Sounds.Entry(Sound.G011_SE_FeatureC2));
+            Hub.LandingSound.Special(Sounds.Entry(Sound.G011_SE_FeatureC2));
         }
     }
 
@@ -111,7 +111,7 @@ public sealed partial class G011_Voltaris : SpinCycle
                 Bar.WinDisappear();
             }
         }));
-        Sounds.Keep(Music.G011_BGM_Voltaris);
+        Sounds.KeepPlaying(Music.G011_BGM_Voltaris);
     }
 
     protected override void Restore()
@@ -119,7 +119,7 @@ public sealed partial class G011_Voltaris : SpinCycle
         bool isPaid = Data.nextGameType != GameType;
         bool hasSpun = Data.currentGameType == GameType && !Info.IsRerivevAgain;
         PutUp(Info.IsRerivevAgain && !isPaid ? null : Board);
-        Sounds.Keep(Music.G011_BGM_Voltaris);
+        Sounds.KeepPlaying(Music.G011_BGM_Voltaris);
         if (Data.decTotalWinNum + Collected is > 0 and var won)
         {
             Bar.SetWinImmediately(won);

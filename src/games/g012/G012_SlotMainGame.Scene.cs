@@ -18,7 +18,7 @@ public sealed partial class G012_SlotMainGame
         hub.soundSys = new G012_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = LongReels(view, theme);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G012_WinSymbolSystem(logic, view, hub);
-        Suspense = new ReelSuspense(view, hub.soundSys.Entry(G012_SoundSystem.Sound.ReadyHand).Source) { EndsWithReel = true };
+        Suspense = new ReelSuspense(view, hub.soundSys.Entry(G012_SoundSystem.Sound.ReadyHand).Source) { SoundEndsWithReel = true };
         hub.titanex = new G012_Titanex(new Node(screen, "respin"), hub, stage);
         StageKit.Mascot(screen, theme, "chilli", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, VisibleRows);

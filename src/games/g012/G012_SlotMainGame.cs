@@ -75,7 +75,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         ClearWins();
         Wins.showWinFace = Data.TriggerOf(GameFree)?.HitWinTable;
         Wins.ScatterEnterShow();
-        CallFeature();
+        SoundAlarm();
         Sounds.Silence(G012_SoundSystem.Music.FreeGame);
         yield return 1.5f;
         Wins.WinSymbolInit();
@@ -87,7 +87,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         Wins.showWinFace = Data.TriggerOf(GameBase, GameChoose)?.HitWinTable;
         Wins.ScatterEnterShow();
-        CallFeature();
+        SoundAlarm();
         Sounds.Stop(G012_SoundSystem.Music.BaseGame);
         yield return 1.5f;
         Wins.WinSymbolInit();

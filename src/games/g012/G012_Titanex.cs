@@ -29,9 +29,9 @@ public sealed partial class G012_Titanex : SpinCycle
 
     protected override G012_GameData Data => Hub.gameData;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     private G012_SoundSystem Sounds => Hub.soundSys;
 
@@ -111,7 +111,7 @@ public sealed partial class G012_Titanex : SpinCycle
 
     protected override IStopTiming MakeStopTiming() => StopTimingOf(reelMgr);
 
-    protected override void SpinOffered() => Sounds.Keep(Music.Titanex, MachineSounds.FadeTime);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music.Titanex, MachineSounds.FadeTime);
 
     /// <summary>With the last spin the sign goes for good, also when a chilli brings more of them.</summary>
     protected override void ReelsTurn()

@@ -200,7 +200,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         }
 
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Wins.Cheer(symbol => symbol == coin);
     }
 }

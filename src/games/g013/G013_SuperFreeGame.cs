@@ -42,12 +42,12 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(base.Collect());
-        Hub.soundSystem.Keep(G013_SoundSystem.Music.G013_BGM_Main);
+        Hub.soundSystem.KeepPlaying(G013_SoundSystem.Music.G013_BGM_Main);
     }
 
     protected override IEnumerator<Wait> BeforeFirstSpin()
     {
-        Hub.soundSystem.Keep(Music);
+        Hub.soundSystem.KeepPlaying(Music);
         Hub.soundSystem.Play(Sound.G013_LSE_SuperBonusOpen);
         _pSysBeginEffect.Play();
         yield return OpeningTime;

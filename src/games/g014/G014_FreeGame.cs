@@ -57,7 +57,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
     {
         SetReelTape();
         _isBackFromRespin = true;
-        _hub.Sounds.Keep(Music, 0);
+        _hub.Sounds.KeepPlaying(Music, 0);
         Game.HandOver(this, Phase.Play);
     }
 
@@ -89,7 +89,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
         change();
         if (isIn)
         {
-            _hub.Sounds.Keep(Music, 0);
+            _hub.Sounds.KeepPlaying(Music, 0);
         }
     });
 
@@ -155,7 +155,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
         }
 
         yield return 1.3f;
-        Game.CallFeature();
+        Game.SoundAlarm();
         yield return 2.5f;
         _hub.voltaris.Begin();
     }

@@ -16,7 +16,7 @@ public sealed partial class G014_SlotMainGame
         hub.soundSystem = new G014_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.PlainReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G014_WinSymbolSystem(new Node(screen, "wins"), view, hub);
-        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source) { EndsWithReel = true };
+        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source) { SoundEndsWithReel = true };
         FreeGames = hub.freeGame = new G014_FreeGame(new Node(screen, "free-game"), stage, hub, this);
         StageKit.Chest(screen, theme, G014_GameManager.Rows);
         hub.uiManager = new G014_UI_Manager(new Node(screen, "layout"), stage, hub);

@@ -105,7 +105,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
 
     protected override IStopTiming MakeStopTiming() => StopTimingOf(Grid.Manager);
 
-    protected override void SpinOffered() => Sounds.Keep(Music.G014_BGM_Bullionex);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music.G014_BGM_Bullionex);
 
     /// <summary>Nothing waits for the bar: the last coin counts on below the board.</summary>
     protected override Wait BeforeNext() => Wait.Frame;

@@ -64,7 +64,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     protected override float TotalComesAfter => Data.currentGameType == Gs.EnumGameType.GameJp ? 0 : base.TotalComesAfter;
 
     protected override FreeBoardStyles BoardStyles => (base.BoardStyles with { More = base.BoardStyles.More with { GoesAfter = 2.95f, ClosesFor = .4f } })
-        .Each(style => style with { Press = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_BetButton_09 });
+        .Each(style => style with { PressSound = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_BetButton_09 });
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {

@@ -21,7 +21,7 @@ public sealed partial class G015_SlotMainGame
         hub.winSymbolAniSystem.Serve(this);
         hub.HolyCabinet = new G015_HolyCabinet(stage, cues);
         var eyes = new LampLook("meter-eye-on").Times(Eyes);
-        var bets = new LockStyle(sounds.Entry(Sound.G015_SE_MeterOn), sounds.Entry(Sound.G015_SE_MeterOff)) { LeastBet = hub.RecordedMeterBet, RepeatsWithoutBet = true };
+        var bets = new LockStyle(sounds.Entry(Sound.G015_SE_MeterOn), sounds.Entry(Sound.G015_SE_MeterOff)) { LeastBet = hub.RecordedMeterBet, HeardAgainWithoutBet = true };
         hub.collectBar = Add(new LightMeter(screen, stage, hub, eyes, "match_super_free_games", bets)
         {
             Told = () => hub.FeatureMeterNum,

@@ -13,7 +13,7 @@ public sealed class G015_Special_JpGame : MatchGame
         {
             Sound = game.g015gm.soundSystem.Entry(Sound.G015_SE_JackpotMatchResult),
             Call = JackpotCall.Nobody,
-            Press = null,
+            PressSound = null,
             ClosesFor = .8f,
             Hold = 0,
         })
@@ -124,7 +124,7 @@ public sealed class G015_Special_JpGame : MatchGame
         Hub.HolyCabinet.Empty();
         if (!HasReturned)
         {
-            Delay(DoorsOpen, () => Hub.Sounds.Keep(Game.cues.MatchMusic));
+            Delay(DoorsOpen, () => Hub.Sounds.KeepPlaying(Game.cues.MatchMusic));
         }
     }
 

@@ -133,7 +133,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         }
 
         yield return Wait.For(FallSilent());
-        CallFeature();
+        SoundAlarm();
         Wins.ShowFreeCoinAni();
         yield return CoinsDance;
     }

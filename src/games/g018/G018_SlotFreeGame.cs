@@ -33,7 +33,7 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     /// <summary>The board has been settled after that time where a wheel follows.</summary>
     protected override float TotalComesAfter => Hub.gameData.nextGameType == Gs.EnumGameType.GameWheel ? 0 : base.TotalComesAfter;
@@ -97,7 +97,7 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> BeforeFirstSpin()
     {
-        Hub.soundSystem.Keep(Music);
+        Hub.soundSystem.KeepPlaying(Music);
         yield return StandsEmpty;
         yield return Wait.For(Hub.objFreeGameBoard.SetBuffaloNumberOnStart(StartBuffalos));
     }

@@ -196,7 +196,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     {
         if (Data.Wheel == WheelType.Bonus)
         {
-            Sounds.Keep(G018_SoundSystem.Music.G018_BGM_WheelBonus);
+            Sounds.KeepPlaying(G018_SoundSystem.Music.G018_BGM_WheelBonus);
         }
 
         BeginWheel();
@@ -215,7 +215,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         }
 
         FadeMusicTo(0, 0);
-        CallFeature();
+        SoundAlarm();
         dance?.Invoke();
         yield return AlarmTime;
     }

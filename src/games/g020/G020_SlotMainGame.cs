@@ -158,7 +158,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         Wins.LiftWilds();
         yield return MusicFades();
         withAlarm?.Invoke();
-        CallFeature();
+        SoundAlarm();
         Wins.Cheer(hit?.HitWinTable);
         yield return 2;
     }

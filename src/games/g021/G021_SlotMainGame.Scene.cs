@@ -21,7 +21,7 @@ public sealed partial class G021_SlotMainGame
         hub.reelMgr = TallReels(view, theme);
         SetBaseReelCB();
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G021_WinSymbolSystem(logic, view, hub);
-        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_ReadyHand).Source) { EndsWithReel = true };
+        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_ReadyHand).Source) { SoundEndsWithReel = true };
         hub.uiManager = new G021_UiManager(new Node(screen, "layout"), stage, hub)
         {
             objBaseGameGroup = AddSides(stage, hub),

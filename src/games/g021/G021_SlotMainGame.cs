@@ -92,7 +92,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         yield return .7f;
         Sounds.FadeOut(Music);
         Window.Cheer(Hub.Labels.IsCoin);
-        CallFeature();
+        SoundAlarm();
         yield return 2;
     }
 
@@ -103,7 +103,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         ClearWins();
         Window.Cheer(symbol => symbol == G021_GameManager.Scatter);
-        CallFeature();
+        SoundAlarm();
         yield return 3;
     }
 

@@ -108,7 +108,7 @@ public sealed class G021_Voltaris : SpinCycle
 
     protected override IStopTiming MakeStopTiming() => new JointStopTiming(StopTimingOf(Lower.Manager), StopTimingOf(Upper.Manager));
 
-    protected override void SpinOffered() => Sounds.Keep(Music.G021_BGM_Voltaris);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music.G021_BGM_Voltaris);
 
     protected override void ReelsTurn() => _signs.ShowRemainingTimes(_signs.iCurrentRemainingTimes - 1);
 
@@ -178,7 +178,7 @@ public sealed class G021_Voltaris : SpinCycle
     {
         if (_hub.Labels.IsCoin(symbol))
         {
-            _hub.Landing.Special(Sounds.Entry(Sound.G021_SE_FeatureC2));
+            _hub.LandingSound.Special(Sounds.Entry(Sound.G021_SE_FeatureC2));
         }
     }
 

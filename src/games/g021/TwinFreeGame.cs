@@ -45,7 +45,7 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     {
         if (isIn)
         {
-            Delay(TuneAfter, () => hub.Sounds.Keep(Music));
+            Delay(TuneAfter, () => hub.Sounds.KeepPlaying(Music));
         }
 
         return base.Pass(isIn, change);

@@ -35,7 +35,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override Exit Exit => Exit.CheckState;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     private G022_PanelManager Panels => Hub.panelManager;
 
@@ -53,7 +53,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override IEnumerator<Wait> Play()
     {
-        Hub.soundSystem.Keep(G022_SoundSystem.Music.G022_BGM_Brimlock);
+        Hub.soundSystem.KeepPlaying(G022_SoundSystem.Music.G022_BGM_Brimlock);
         return base.Play();
     }
 
@@ -64,7 +64,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         yield return Hub.BigWinHasGone();
         yield return 1;
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
-        Hub.soundSystem.Keep(_game.Cues.Music!, 0);
+        Hub.soundSystem.KeepPlaying(_game.Cues.Music!, 0);
     }
 
     protected override IStopTiming MakeStopTiming() => StopTimingOf(Grid.Manager);
@@ -125,11 +125,11 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         if (symbol == SpinStar)
         {
-            Hub.Landing.Plain();
+            Hub.LandingSound.Plain();
         }
         else if (symbol is > 0 and < SpinStar)
         {
-            Hub.Landing.Special(Hub.soundSystem.Entry(Sound.G022_SE_C1Stop));
+            Hub.LandingSound.Special(Hub.soundSystem.Entry(Sound.G022_SE_C1Stop));
         }
     }
 

@@ -158,7 +158,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
         yield return MusicFades();
         ClearWins();
-        CallFeature();
+        SoundAlarm();
         ((G023_WinSymbolSystem)Window).ShowFreeGameSymbolAni();
         yield return isMore ? 3 : 3.5f;
     }

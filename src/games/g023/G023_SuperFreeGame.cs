@@ -75,7 +75,7 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
     /// <summary>The tune of the games is there before the first spin is offered.</summary>
     protected override IEnumerator<Wait> BeforeFirstSpin()
     {
-        _hub.soundSystem.Keep(Music);
+        _hub.soundSystem.KeepPlaying(Music);
         return base.BeforeFirstSpin();
     }
 

@@ -31,7 +31,7 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
     protected override FreeBoardStyles BoardStyles => base.BoardStyles.TotalStays(.2f);
 
     /// <summary>The first spin begins without the click of the button.</summary>
-    protected override bool IsSpinHeard => !IsFirst;
+    protected override bool IsSpinPressHeard => !IsFirst;
 
     protected override float SpinsItselfAfter => IsFirst && _rain is null ? 0 : 1;
 

@@ -138,7 +138,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         Sounds.FadeOut(Cues.Music!);
         ClearWins();
         Set.ShowWheelAppearAni();
-        CallFeature();
+        SoundAlarm();
         yield return 2.5f;
         Hub.collectManager.LightUp(Data.Lights.RunNowNum - 1);
         Sounds.Play(Sound.G025_G003_SE_MeterLight);

@@ -130,7 +130,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Wins.Cheer(symbol => symbol == SYMBOLC1_ID);
         if (isMore)
         {

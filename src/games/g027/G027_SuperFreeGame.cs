@@ -96,7 +96,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     {
         if (reel != MID_WILD_REEL_ID)
         {
-            hub.Landing.Plain();
+            hub.LandingSound.Plain();
         }
     }
 

@@ -117,7 +117,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
         bool isNew = !repeats && Data.nextGameType == Gs.EnumGameType.GameClassic;
         var machine = listCurrClassicCtrl[isNew ? next : last];
         GoThere(machine);
-        Sounds.Keep(Music.G030_BGM_ClassicJP);
+        Sounds.KeepPlaying(Music.G030_BGM_ClassicJP);
         if (isNew)
         {
             BringUp(machine);
@@ -206,7 +206,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
         Cabinet.Start();
         landing.Spin();
         Link.SendStep();
-        Sounds.Keep(Music.G030_BGM_ClassicJP);
+        Sounds.KeepPlaying(Music.G030_BGM_ClassicJP);
         yield return Wait.Until(() => landing.IsOver);
         _stopTiming = null;
     }

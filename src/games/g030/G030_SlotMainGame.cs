@@ -79,7 +79,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         yield return after;
         ClearWins();
         Sounds.FadeOut(Music!);
-        CallFeature();
+        SoundAlarm();
     }
 
     private void ResumeClassic() => Hub.classicGame.Begin(Phase.Play);

@@ -141,7 +141,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         ClearWins();
         Sounds.FadeOut(Music!);
         Wins.ShowSpecialAppearAni();
-        CallFeature();
+        SoundAlarm();
         Hub.SetRickGodVoltarisAni(true);
         yield return 2.5f;
         Hub.voltaris.Begin();

@@ -21,7 +21,7 @@ public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, Su
 
     protected override float SpinsItselfAfter => 1.2f;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     private G031_PanelManager Panels => g031gm.panelManager;
 
@@ -46,7 +46,7 @@ public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, Su
             Array.ForEach(grids, grid => grid.Lower());
             voltarisRemaining.OpenRemaining(0);
         }));
-        Sounds.Keep(Music.G031_BGM_Surgecoin);
+        Sounds.KeepPlaying(Music.G031_BGM_Surgecoin);
         Array.ForEach(grids, grid => grid.Rise());
         voltarisRemaining.SetRemaining(G031_VoltarisRemaining.Most);
         yield return 2;
@@ -58,7 +58,7 @@ public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, Su
         PutUp();
         int left = g031gm.gameData.extraInfo.VoltarisRemainRound;
         voltarisRemaining.OpenRemaining(left > 0 || Data.currentGameType == GameType ? left : G031_VoltarisRemaining.Most);
-        Sounds.Keep(Music.G031_BGM_Surgecoin);
+        Sounds.KeepPlaying(Music.G031_BGM_Surgecoin);
     }
 
     protected override void SpinBegins() => _takenBefore = Taken;

@@ -56,7 +56,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Delay(PushAfter, Board.ShowReelUpReel);
         yield return Cat.SetZuveVeVudazAnim_Up();
         Cat.SetCoinZuveVeVudazAnim_RunInCoin();
-        Sounds.Keep(Music.G032_BGM_CoinRespinGames);
+        Sounds.KeepPlaying(Music.G032_BGM_CoinRespinGames);
         TellRounds();
         yield return Wait.For(Board.ShowWinCoins());
         yield return Wait.For(CollectFeature());
@@ -73,7 +73,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Bar.SetWinImmediately(total < _won ? total + _won : total);
     }
 
-    protected override void SpinOffered() => Sounds.Keep(Music.G032_BGM_CoinRespinGames);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music.G032_BGM_CoinRespinGames);
 
     protected override void SpinBegins()
     {

@@ -156,7 +156,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(EndWins());
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Wins.Cheer(Hub.gameData.TriggerOf(GameBase, feature)?.HitWinTable, symbols.Contains);
         yield return TriggerTime;
     }

@@ -98,7 +98,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
         yield return Wait.For(EndWins());
         yield return MusicFades();
         Hub.Sounds.StopMusic();
-        CallFeature();
+        SoundAlarm();
     }
 
     private IEnumerator<Wait> CheckStateWheelGame()

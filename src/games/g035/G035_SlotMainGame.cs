@@ -79,15 +79,15 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         Wins.ShowOrHideFocusFrame(reel, false);
         if (Wins.Shows((reel, reel), FEATURE_C1_ID))
         {
-            Hub.Landing.Special(Sounds.Entry(Sound.G035_014_SE_ScatterStop), 2);
+            Hub.LandingSound.Special(Sounds.Entry(Sound.G035_014_SE_ScatterStop), 2);
         }
         else if (Wins.Shows((reel, reel), PurseIds))
         {
-            Hub.Landing.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
+            Hub.LandingSound.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
         }
         else
         {
-            Hub.Landing.Plain();
+            Hub.LandingSound.Plain();
         }
     }
 
@@ -111,7 +111,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
     {
         yield return Wait.For(EndWins());
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Wins.ShowFreeGameWholeSymbol(TriggerCells(GameFree));
         yield return PARAM_SHOW_WHOLE_SYMBOL;
     }

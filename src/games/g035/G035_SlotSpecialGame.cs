@@ -59,11 +59,11 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         {
             if (hub.Purses.IsCoin(symbol))
             {
-                hub.Landing.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
+                hub.LandingSound.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
             }
             else
             {
-                hub.Landing.Plain();
+                hub.LandingSound.Plain();
             }
         };
     }
@@ -98,7 +98,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
 
     protected override void ReelsTurn()
     {
-        Sounds.Keep(RespinMusic, _isLastChance ? 0 : .5f);
+        Sounds.KeepPlaying(RespinMusic, _isLastChance ? 0 : .5f);
         if (_isLastChance)
         {
             Sounds.Play(Sound.G035_SE_TitanexReadyHand);

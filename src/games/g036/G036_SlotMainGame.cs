@@ -94,7 +94,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     {
         if (Hub.bShowTotalWin && !IsBigWin && Data.decTotalWinNum >= Hub.LargeWin)
         {
-            Sounds.Keep(Music, 0);
+            Sounds.KeepPlaying(Music, 0);
         }
 
         base.ShowWinCB();
@@ -221,7 +221,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         SetButton(SpinBtnState.Disable);
         yield return 1;
         Sounds.FadeOut(Music);
-        CallFeature();
+        SoundAlarm();
         yield return Wait.For(Hub.winSymbolAniSystem.ShowAppearAni());
         Hub.freeGame.Begin();
     }

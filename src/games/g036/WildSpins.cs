@@ -87,7 +87,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.Until(() => CurtainController.FinishPlaying || GameManager.Instance is null);
-        Hub.soundSystem.Keep(Music);
+        Hub.soundSystem.KeepPlaying(Music);
 
         // A reply to a collect may still name what was collected.
         bool isJackpotDue = _isBack && Hub.gameData.IsJackpotDue;

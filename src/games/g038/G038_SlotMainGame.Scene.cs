@@ -17,7 +17,7 @@ public sealed partial class G038_SlotMainGame
 
         hub.winSymbolSystem = new G038_WinSymbolSystem(hub.Node, stage.View, this);
         hub.winSymbolSystem.Serve(this);
-        wins.Suspense.EndsWithReel = true;
+        wins.Suspense.SoundEndsWithReel = true;
         hub.pullReelManager = new G038_PullReelManager(stage, hub);
         hub.moneyBowlManager = new G038_MoneyBowlManager(CollectPot.Beside(screen, VisibleRows, 142), theme, cues);
         hub.billionaireManager = new G038_BillionaireManager(stage, sounds);

@@ -44,7 +44,7 @@ public sealed partial class G039_SlotMainGame
         StageKit.Chest(screen, theme, Side).Node.Stands(new Place(1116, 418, 160, 142), new Place(610, 866, 108, 96));
         hub.cells = new CellReels(SquareReels(stage), theme, hub);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G039_WinSymbolSystem(logic, hub, theme);
-        Suspense = new ReelSuspense(hub.cells.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source) { EndsWithReel = true };
+        Suspense = new ReelSuspense(hub.cells.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source) { SoundEndsWithReel = true };
         var card = new CardView(screen, theme, hub.cells.View);
         card.Node.SiblingIndex = screen.Child("reel-place")!.SiblingIndex + 1;
         var jackpots = JackpotKit.Five(screen, JackpotPlaces);

@@ -59,13 +59,13 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
         switch (Wins.ShowStopSymbol(reel))
         {
             case G039_GameManager.SYMBOL_ID_C1:
-                Hub.Landing.Special(Sounds.Entry(Sound.G039_SE_ScatterStop), 2);
+                Hub.LandingSound.Special(Sounds.Entry(Sound.G039_SE_ScatterStop), 2);
                 break;
             case G039_GameManager.SYMBOL_ID_C2:
-                Hub.Landing.Special(Sounds.Entry(Sound.G039_001_SE_C2Stop));
+                Hub.LandingSound.Special(Sounds.Entry(Sound.G039_001_SE_C2Stop));
                 break;
             default:
-                Hub.Landing.Plain();
+                Hub.LandingSound.Plain();
                 break;
         }
     }
@@ -101,7 +101,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
         var games = Data.nextGameType;
         yield return Wait.For(EndWins());
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         if (!isMore)
         {
             Music!.Stop();

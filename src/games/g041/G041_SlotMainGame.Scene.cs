@@ -27,7 +27,7 @@ public sealed partial class G041_SlotMainGame
         }
 
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G041_WinSymbolSystem(logic, hub);
-        hub.suspense = new ReelSuspense(view, sounds.Entry(Sound.G041_G015_SE_C1ReadyHand).Source) { EndsWithReel = true };
+        hub.suspense = new ReelSuspense(view, sounds.Entry(Sound.G041_G015_SE_C1ReadyHand).Source) { SoundEndsWithReel = true };
 
         // Behind the reels: the masks darken all of it that comes before them.
         var beside = stage.Beside = BehindReels("beside");

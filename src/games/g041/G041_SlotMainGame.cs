@@ -222,7 +222,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
 
         yield return MusicFades();
         Hub.Sounds.StopMusic();
-        CallFeature();
+        SoundAlarm();
         if (Data.WheelHit?.WinTable is { Points.Count: > 2 } lanterns)
         {
             Wins.showWinFace = lanterns;

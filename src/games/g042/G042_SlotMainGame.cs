@@ -137,7 +137,7 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         yield return 1;
         Wins.WinSymbolInit();
         Sounds.FadeOut(Music);
-        CallFeature();
+        SoundAlarm();
         if (symbol is { } winner)
         {
             Wins.ShowAppearAni(winner);

@@ -59,7 +59,7 @@ public sealed class G042_Voltaris : SpinCycle
 
     protected override void HandBack() => Hub.repeatGame.Begin();
 
-    protected override void SpinOffered() => Sounds.Keep(Music.G042_BGM_HoneycombRespin);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music.G042_BGM_HoneycombRespin);
 
     protected override void SpinBegins()
     {

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>
 /// Free games: a board at their start, one for more games, one with their total, and a stage that comes and goes behind a cover. The main game
 /// spins them on its own reels, on the states 7 to 11. Of a <see cref="SpinCycle"/> it asks only how a spin begins:
-/// <see cref="SpinCycle.SpinsItselfAfter"/>, <see cref="SpinCycle.TakesPress"/> and <see cref="SpinCycle.IsSpinHeard"/>. A
+/// <see cref="SpinCycle.SpinsItselfAfter"/>, <see cref="SpinCycle.TakesPress"/> and <see cref="SpinCycle.IsSpinPressHeard"/>. A
 /// <see cref="SeparateFreeGame"/> spins by itself.
 /// </summary>
 public abstract partial class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : SpinCycle(node)
@@ -211,7 +211,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     }
 
     /// <summary>Further games have been told, and the tune of the free games, which has made room for that, comes back.</summary>
-    protected virtual void BringMusicBack() => Hub.Sounds.Keep(Music, MachineSounds.FadeTime);
+    protected virtual void BringMusicBack() => Hub.Sounds.KeepPlaying(Music, MachineSounds.FadeTime);
 
     /// <summary>A board in the style that it has in the games that are played now.</summary>
     protected static AskingBoard Dressed(AskingBoard board, BoardStyle? style)

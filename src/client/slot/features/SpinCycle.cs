@@ -50,10 +50,10 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected internal virtual bool TakesPress => true;
 
     /// <summary>The button clicks when a spin begins.</summary>
-    protected internal virtual bool IsSpinHeard => true;
+    protected internal virtual bool IsSpinPressHeard => true;
 
     /// <summary>A press on stop clicks.</summary>
-    protected virtual bool IsStopHeard => Game.IsStopHeard;
+    protected virtual bool IsStopPressHeard => Game.IsStopPressHeard;
 
     private IStopTiming StopTiming => _stopTiming ??= MakeStopTiming();
 
@@ -79,7 +79,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
         bStopClicked = false;
         etWait.Cancel();
-        if (IsSpinHeard)
+        if (IsSpinPressHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }
@@ -91,7 +91,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
     public virtual void BtnCB_SpinStop()
     {
-        if (IsStopHeard)
+        if (IsStopPressHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }

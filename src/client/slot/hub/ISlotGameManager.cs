@@ -19,7 +19,7 @@ public abstract class ISlotGameManager(Node node) : Component(node)
     public FeatureJpManager? featureJpManager;
 
     [Scene] public SoundSystemCommon_Slot soundSystemCommon_Slot = null!;
-    [Scene] public LandingSound Landing = null!;
+    [Scene] public LandingSound LandingSound = null!;
     [Scene] public WinEffectManager winEffectManager = null!;
 
     /// <summary>The next count on the bar tells all that the round has won, not what the last spin has.</summary>

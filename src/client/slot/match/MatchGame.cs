@@ -151,7 +151,7 @@ public abstract class MatchGame : SlotFeature
     protected virtual IEnumerable<int> Unsent(int known) => [];
 
     /// <summary>Begins the music of the match, which has picks to take or was decided earlier.</summary>
-    protected virtual void BeginMusic() => Hub.Sounds.Keep(Game.cues.MatchMusic);
+    protected virtual void BeginMusic() => Hub.Sounds.KeepPlaying(Game.cues.MatchMusic);
 
     /// <summary>The third piece of a kind has turned.</summary>
     protected virtual void Decided() => Game.cues.Matched.Play();

@@ -46,7 +46,7 @@ public sealed class BetLock : IMachinePart
 
     private bool HasNoBet => LeastBet == decimal.MaxValue;
 
-    private bool IsHeardAtEntry => _style.AtEntry switch
+    private bool IsHeardAtEntry => _style.HeardAtEntry switch
     {
         LockEntry.Closed => IsLocked,
         LockEntry.Open => !IsLocked,
@@ -69,7 +69,7 @@ public sealed class BetLock : IMachinePart
             NameBet(OpeningPlace);
         }
 
-        if (isLocked == IsLocked && !isFirst && !(_style.RepeatsWithoutBet && HasNoBet))
+        if (isLocked == IsLocked && !isFirst && !(_style.HeardAgainWithoutBet && HasNoBet))
         {
             return;
         }

@@ -64,7 +64,7 @@ public abstract partial class FeatureMainGame
     public override void WaitFreePlayingCB()
     {
         PlayMusic();
-        if (FreeGamesOnStage!.IsSpinHeard)
+        if (FreeGamesOnStage!.IsSpinPressHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }

@@ -117,7 +117,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         if (Music is { } music)
         {
-            Hub.Sounds.Keep(music, Cues.RiseTime);
+            Hub.Sounds.KeepPlaying(music, Cues.RiseTime);
         }
     }
 

@@ -70,12 +70,12 @@ public partial class SlotWinSymbols
     {
         if (landed.Count == 0)
         {
-            slotGameManager.Landing.Plain();
+            slotGameManager.LandingSound.Plain();
             return;
         }
 
         bool hasScatter = landed.Contains(0);
-        slotGameManager.Landing.Special(hasScatter ? scatter : other, hasScatter ? 2 : 1);
+        slotGameManager.LandingSound.Special(hasScatter ? scatter : other, hasScatter ? 2 : 1);
     }
 
     /// <summary>Lets a symbol dance until the wins are shown or cleared.</summary>
