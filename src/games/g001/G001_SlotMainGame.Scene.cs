@@ -20,7 +20,7 @@ public sealed partial class G001_SlotMainGame
         hub.reelMgr = ReelBuilder.TextReels(stage.View);
         _jackpotReel = new JackpotReelAtRest(stage.View, theme, hub.reelMgr.At(MainReels));
         hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, theme, hub);
-        hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
+        hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { SendSymbols = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);
         _mascot = StageKit.Mascot(screen, theme, "pig", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);

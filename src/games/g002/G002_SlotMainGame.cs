@@ -116,7 +116,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
             if (Window.SymbolAt(reel, row) == Wild)
             {
                 wins.ShowWildAniByNum(reel, row);
-                Hub.jpPanelAndBowl.ShowCoinFly(wins.PlaceOf(reel, row));
+                Hub.jpPanelAndBowl.ShowCoinFly(wins.MiddleOf(reel, row));
             }
         }
 

@@ -18,7 +18,7 @@ public sealed partial class G003_SlotMainGame
         hub.spriteStore = new G003_SpriteStore(stage, hub);
 
         var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(9, 70, 720, 1280, .8f));
-        StageKit.Mascot(corner, theme, "mole", Rows, () => hub.winSymbolAniSystem.IsFeast).Teach(DrumRoll.Clips);
+        StageKit.Mascot(corner, theme, "mole", Rows, () => hub.winSymbolAniSystem.IsCelebrating).Teach(DrumRoll.Clips);
         hub.superBonusCtrl = new G003_UltraBonusCtrl(screen, theme);
         hub.rapidJpMgr = new G003_RapidJPManager(screen, theme, hub);
         hub.retrogemGame = new G003_RetrogemGame(stage, hub);

@@ -45,7 +45,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     public override bool IsAtAverage => IsSuper || Info.IsChessFromHouse;
 
-    public override bool MovesJackpots => false;
+    public override bool JackpotsGoByAverage => false;
 
     private Gs.G011ExtraInfo Info => Hub.gameData.extraInfo;
 

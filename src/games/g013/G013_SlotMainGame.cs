@@ -174,7 +174,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
         if (!Meter.IsLocked)
         {
-            Meter.ShowCollectCoinBarCoin(Wins.CellsOf(FreeCoin).Select(Wins.PlaceOf));
+            Meter.ShowCollectCoinBarCoin(Wins.CellsOf(FreeCoin).Select(Wins.MiddleOf));
         }
 
         Meter.CloseCoinAnimator();

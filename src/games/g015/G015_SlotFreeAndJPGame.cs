@@ -166,7 +166,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         var random = World.Random;
         var (from, to) = Falls[number / 2 % Falls.Length];
-        var place = Game.wins.PlaceOf(2, 1) + new Vector2(random.Range(from.X, to.X), random.Range(from.Y, to.Y));
+        var place = Game.wins.MiddleOf(2, 1) + new Vector2(random.Range(from.X, to.X), random.Range(from.Y, to.Y));
         Hub.soundSystem.Play(Sound.G015_SE_UltraBounsAddScarab);
         _scarabs.Drop(place, ScarabStays);
         if (number == AddedScarabs)

@@ -162,7 +162,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     protected override void ReelStopOverCB(int reel)
     {
         base.ReelStopOverCB(reel);
-        Hub.HolyCabinet.CollectScarabs(wins.Find(symbol => symbol == Scarab, reel).ConvertAll(wins.PlaceOf));
+        Hub.HolyCabinet.CollectScarabs(wins.Find(symbol => symbol == Scarab, reel).ConvertAll(wins.MiddleOf));
     }
 
     /// <summary>Only super free games are heard while a match that was won in them waits to be collected.</summary>

@@ -18,7 +18,7 @@ public sealed partial class G016_SlotMainGame
 
         StageKit.Mascot(screen, theme, "clay-cat", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
-        hub.coinCollectBar = Add(new G016_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
+        hub.coinCollectBar = Add(new G016_CoinCollectBar(screen, stage, hub) { SendSymbols = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);
         hub.mapManager = Add(new G016_MapManager(screen, stage, hub, this));
         var signs = new Node(screen, "signs").Fill();

@@ -19,7 +19,7 @@ public sealed partial class G020_SlotMainGame
         var santa = StageKit.Mascot(beside, theme, "santa-figure", Rows, () => hub.winSymbolAniSystem.Enabled).Place;
         santa.Stands(new Place(4, 350, 122, 176, 1.42f), new Place(192, 268, 122, 176, 1.49f));
         beside.Picture(theme.Own("tree"), 0, 0).Node.Stands(new Place(1108, 340, 170, 238), new Place(470, 278, 170, 238));
-        hub.collectMgr = Add(new G020_CollectMgr(beside, hub) { Told = () => Data.extraInfo.ProgressSfg.Current });
+        hub.collectMgr = Add(new G020_CollectMgr(beside, hub) { LitInReply = () => Data.extraInfo.ProgressSfg.Current });
         _gifts = new G020_DeSymGame(new Node(screen, "gifts").Fill(), hub);
         var wheels = new G020_WheelStage(stage);
         stage.Furnish(hub, "Machine_020");

@@ -23,7 +23,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         _game = game;
         _stage = stage;
-        var labels = new CoinLabels(Hub) { FirstJackpot = G022_GameManager.Symbols, Passing = [] };
+        var labels = new CoinLabels(Hub) { FirstJackpot = G022_GameManager.Symbols, PassingWorths = [] };
         var fillers = G022_GameManager.Bird..G022_GameManager.Symbols;
         Grid = new CoinGrid(stage.View, stage.Theme, labels, fillers, symbol => symbol is > 0 and <= SpinStar) { Reached = Announce, Landed = _listBallTemp.Add };
         Grid.Node.Active = false;

@@ -112,7 +112,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
             return;
         }
 
-        Hub.hat_Control.Collect(wins.Find(symbol => symbol == Bird, reel).ConvertAll(wins.PlaceOf), .5f, .9f);
+        Hub.hat_Control.Collect(wins.Find(symbol => symbol == Bird, reel).ConvertAll(wins.MiddleOf), .5f, .9f);
     }
 
     protected override IEnumerator<Wait> BeforeWins()

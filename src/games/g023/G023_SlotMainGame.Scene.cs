@@ -22,7 +22,7 @@ public sealed partial class G023_SlotMainGame
 
         StageKit.Mascot(screen, theme, "imp", Rows, () => hub.winSymbolAniSystem.Enabled || hub.superFreeGame.Wins.Enabled);
         var sign = new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem);
-        hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });
+        hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { SendSymbols = ShowCollectAni });
         hub.mapManager = Add(new G023_MapManager(screen, stage, hub, this));
 
         // Upright the meter makes room for the name of the sixth reel.

@@ -59,7 +59,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {
         yield return 1 - G024_CollectManager.Arrives;
-        Hub.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
+        Hub.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.MiddleOf), Lights.RunNowNum);
         yield return G024_CollectManager.Arrives;
         FadeMusicTo(0);
         ShowScatters();

@@ -8,7 +8,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G026_SoundSystem.Music.G026_BGM_FreeGame);
 
-    public override bool MovesJackpots => false;
+    public override bool JackpotsGoByAverage => false;
 
     protected override G026_GameManager Hub => hub;
 

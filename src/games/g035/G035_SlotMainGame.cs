@@ -131,7 +131,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
     /// <summary>The cells that have won a feature. They are known by the games in which it was won, also when a respin has come between.</summary>
     private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.HitOf(Hub.bInFreeGame ? GameFree : GameBase, feature);
 
-    private void ShowFeatureBet() => Hub.featureBetNoticBoard.SetCurrectFeatureBet(Bar.PlaceOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
+    private void ShowFeatureBet() => Hub.featureBetNoticBoard.SetCurrectFeatureBet(Bar.IndexOfBet(Hub.RoundBet), Bar.m_vecBetRange.Count);
 
     /// <summary>Something great is about to land.</summary>
     private void ShowForecast()

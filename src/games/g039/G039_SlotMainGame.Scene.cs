@@ -39,7 +39,7 @@ public sealed partial class G039_SlotMainGame
         Connect(hub, hub.gameData = new G039_GameData(logic), hub.gameNetwork = new G039_Network(logic, hub));
         hub.soundSystem = new G039_SoundSystem(new Node(screen, "sounds"));
 
-        var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, IsFeast).Place;
+        var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, IsCelebrating).Place;
         mascot.Stands(new Place(-4, 414, 176, 176), new Place(-8, 836, 176, 176, .74f));
         StageKit.Chest(screen, theme, Side).Node.Stands(new Place(1116, 418, 160, 142), new Place(610, 866, 108, 96));
         hub.cells = new CellReels(SquareReels(stage), theme, hub);
@@ -76,7 +76,7 @@ public sealed partial class G039_SlotMainGame
         FreeGames = new G039_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G039_Rules.Book);
 
-        bool IsFeast() => hub.winSymbolSystem.IsFeast || hub.bingoManager.IsCelebrating;
+        bool IsCelebrating() => hub.winSymbolSystem.IsCelebrating || hub.bingoManager.IsCelebrating;
     }
 
     private bool HasRoomForRows => World.Screen.Beyond.Y > RoomForRows;

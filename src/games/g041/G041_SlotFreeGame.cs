@@ -13,7 +13,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     public override bool IsSuper => _kind == GameSuperfree;
 
-    public override bool MovesJackpots => false;
+    public override bool JackpotsGoByAverage => false;
 
     protected override G041_GameManager Hub => g041_gameManager;
 
@@ -77,7 +77,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
             }
             else
             {
-                Hub.wildPanelManager.UpdateState(Hub.barBottomGame.PlaceOf(Hub.RoundBet));
+                Hub.wildPanelManager.UpdateState(Hub.barBottomGame.IndexOfBet(Hub.RoundBet));
             }
 
             change();

@@ -35,9 +35,9 @@ public sealed partial class G041_SlotMainGame
         var surroundings = BehindReels("surroundings");
         var lights = BehindReels("lights");
         hub.maskManager = new G041_MaskManager(surroundings, view);
-        StageKit.Mascot(beside, theme, "raccoon", G041_GameManager.Rows, () => hub.winSymbolSystem.IsFeast || !hub.wildHitManager.isHitFinish)
+        StageKit.Mascot(beside, theme, "raccoon", G041_GameManager.Rows, () => hub.winSymbolSystem.IsCelebrating || !hub.wildHitManager.isHitFinish)
             .Place.Stands(new Place(1070, 408, 176, 176), new Place(20, 284, 176, 176, .98f));
-        hub.mapManager = Add(new G041_MapManager(beside, hub) { Told = () => hub.gameData.Progress.ProgressScreenLight?.EndNowNum });
+        hub.mapManager = Add(new G041_MapManager(beside, hub) { LitInReply = () => hub.gameData.Progress.ProgressScreenLight?.EndNowNum });
         hub.uiManager = new G041_UiManager(beside, panels, hub);
 
         var raised = new Node(screen, "raised-panels").Fill();

@@ -29,7 +29,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     public override bool IsAtAverage => IsSuper;
 
-    public override bool MovesJackpots => IsAtAverage;
+    public override bool JackpotsGoByAverage => IsAtAverage;
 
     /// <summary>The place that the free games go to, as its folder is called.</summary>
     protected virtual string Place => IsSuper || FreeCount.CurrGame == Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;

@@ -192,7 +192,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     private void TakeAverage()
     {
         Hub.AverageInPlay = Playing?.IsAtAverage == true && Hub.Data.AverageBet is > 0 and var average ? average : null;
-        if (Hub.AverageInPlay is null || Playing!.MovesJackpots)
+        if (Hub.AverageInPlay is null || Playing!.JackpotsGoByAverage)
         {
             Hub.JackpotAverage = Hub.AverageInPlay;
         }

@@ -23,7 +23,7 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     public List<string> vecVoltarisRandJp = [];
 
     /// <summary>Where the player stands on the map, and what its meter counts; at the start until a reply tells it.</summary>
-    public Gs.CommonProgressScreenMap Way { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
+    public Gs.CommonProgressScreenMap MapProgress { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
 
     /// <summary>The lights that have been won, dark until a reply tells them.</summary>
     public Gs.CommonProgressScreenLight Lights { get; private set; } = new();
@@ -80,11 +80,11 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     }
 
     /// <summary>Takes over where the player stands on the map. What a reply leaves out stays as it was.</summary>
-    protected void TakeWay()
+    protected void TakeMapProgress()
     {
         if (progressScreenList is { List: [{ ProgressScreenMap: { } map }, ..] })
         {
-            Way = new() { RunData = map.RunData ?? Way.RunData, EndData = map.EndData ?? Way.EndData };
+            MapProgress = new() { RunData = map.RunData ?? MapProgress.RunData, EndData = map.EndData ?? MapProgress.EndData };
         }
     }
 
