@@ -6,7 +6,7 @@ namespace Kavora.Benchmarks;
 /// <param name="OnWay">So many of them stand on a map.</param>
 internal sealed record Feature(string Name, Aim Aim, Func<Step, bool> IsMet, int OnWay = 0)
 {
-    /// <summary>So many bets it pays in the middle, if it is a great one.</summary>
+    /// <summary>So many bets a great feature has to pay in the middle.</summary>
     public double LeastMiddle { get; init; } = 15;
 
     public static Feature Won(string name, params Gs.EnumGameType[] games) => new(name, Aim.Other, Begins(games));

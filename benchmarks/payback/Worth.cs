@@ -22,7 +22,7 @@ internal sealed class Worth(string name, int machine)
     /// <summary>What sums of wins may be off.</summary>
     private const double Rounding = 1e-6;
 
-    /// <summary>The way to the first feature of a round belongs to it.</summary>
+    /// <summary>Stands for the way to the first feature of a round, which belongs to that feature.</summary>
     private const int OnTheWay = -1;
 
     private readonly Feature[] _features = [.. Features.Of[machine].Where(feature => feature.Aim != Aim.Mini && feature.Aim != Aim.Minor)];

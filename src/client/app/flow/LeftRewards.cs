@@ -13,7 +13,7 @@ internal static class LeftRewards
 
     private static string Key => "UNCOLLECTED_" + PlayerData.Instance.UserId;
 
-    /// <summary>Those that wait, and those whose time has ended since the last balance.</summary>
+    /// <summary>The rewards that wait, and those whose time has ended since the last balance.</summary>
     private static IReadOnlyList<string> Known
     {
         get => LocalStorage.GetString(Key).Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -27,7 +27,7 @@ internal static class LeftRewards
         }
     }
 
-    /// <summary>Whatever can still be collected, or still gathers.</summary>
+    /// <summary>The rewards that can still be collected, or still gather.</summary>
     private static IEnumerable<string> Current => Missions.Select(NameOf).Append(NameOf(Week)).Concat(Gathering);
 
     private static IEnumerable<string> Waiting => Missions.Where(static mission => mission.Status == Waits).Select(NameOf)

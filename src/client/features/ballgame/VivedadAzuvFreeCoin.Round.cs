@@ -5,7 +5,7 @@ public sealed partial class VivedadAzuvFreeCoin
 {
     private const float RollingSeconds = 3;
 
-    /// <summary>Until the machine can change its dress unseen.</summary>
+    /// <summary>Seconds until the machine can change its dress unseen.</summary>
     private const float DarkSeconds = 1;
 
     public void Btn_Play()

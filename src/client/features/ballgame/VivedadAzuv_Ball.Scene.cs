@@ -4,7 +4,7 @@ namespace Kavora.Client;
 
 public sealed partial class VivedadAzuv_Ball : Component
 {
-    /// <summary>Each has a picture and letters of its own.</summary>
+    /// <summary>What balls multiply the prize by. Each has a picture and letters of its own.</summary>
     public static readonly int[] Coefficients = [1, 2, 3, 4, 10, 15, 25, 50, 250];
 
     private const float Size = 84;
@@ -41,7 +41,7 @@ public sealed partial class VivedadAzuv_Ball : Component
 
     private static readonly uint[] Lines = [0x4A1E8A, 0x137014, 0x0A6676, 0x173F9E, 0x3F1290, 0x7C1568, 0xA63A00, 0x86090F, 0x7A3F00];
 
-    /// <summary>Out of the heap, then round and round; values count from where the ball lies.</summary>
+    /// <summary>How a ball leaves the heap and rolls round and round; values count from where it lies.</summary>
     private ClipSet Ways(Vector2 rest, int kind)
     {
         string name = FormattableString.Invariant($"JpBall_C{iBallCoefficient}_{iAnimationRoute}");

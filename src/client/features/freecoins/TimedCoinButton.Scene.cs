@@ -51,7 +51,7 @@ public abstract partial class TimedCoinButton : Component
     /// <summary>Calls the player while the coins can be fetched.</summary>
     public ReadyCall Call { get; }
 
-    /// <summary>Time or amount, of which one shows at a time.</summary>
+    /// <summary>A line for the time or the amount, of which one shows at a time.</summary>
     /// <param name="middle">Where its middle is seen, whatever its place.</param>
     private static EasingMove Line(Node on, float x, float y, float middle, float width)
     {

@@ -17,7 +17,7 @@ public static class Promotions
         link?.AddEventListener(Ts.EnumRequestCmd.CommandSendAdvertisementList, ShowWaiting);
     }
 
-    /// <summary>Opens one by hand, beside those that wait for their turn.</summary>
+    /// <summary>Opens a promotion by hand, beside those that wait for their turn.</summary>
     public static void Open(string key)
     {
         if (PopupManager.GetInstance().NeedPending())

@@ -72,7 +72,7 @@ public sealed partial class TrinomenRoulette : Component
         return key;
     }
 
-    /// <summary>On its own arm, so many slices back from the first.</summary>
+    /// <summary>An arm from the wheel's middle, so many slices back from the first.</summary>
     private Node Arm(Node on, int back) => new(on, "arm") { Angle = ONE_TURN_DEGREE / m_SliceCount * back };
 
     private Node Frame(Node on, float size, int back)

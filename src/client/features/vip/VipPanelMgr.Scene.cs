@@ -21,7 +21,7 @@ public partial class VipPanelMgr
     /// <summary>The panel is made anew for each form of the screen.</summary>
     private readonly Stairs _stairs;
 
-    /// <summary>On the steps; the player's own one is covered by a larger one.</summary>
+    /// <summary>The shields on the steps; the player's own one is covered by a larger one.</summary>
     private Image[] _shields = [];
     private Node _mark = null!;
     private Node _watchers = null!;

@@ -190,7 +190,7 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
         }
     }
 
-    /// <summary>Comes, stays five seconds and goes; further presses until then change nothing.</summary>
+    /// <summary>Shows a bubble for five seconds; further presses until then change nothing.</summary>
     private static void Describe(ref bool isShown, EasingCanvasGroupAlpha bubble)
     {
         if (isShown)

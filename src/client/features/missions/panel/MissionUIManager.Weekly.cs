@@ -26,7 +26,7 @@ public sealed partial class MissionUIManager
     /// <summary>What the bar moves in a frame.</summary>
     public float m_BarMove = .5f;
 
-    /// <summary>The middle one first.</summary>
+    /// <summary>The rewards of the week, the middle one first.</summary>
     private readonly List<WeeklyMissionUIItem> _saveWeeklyItem = [];
     private float _newBarProgress;
     private bool _isBarMove;

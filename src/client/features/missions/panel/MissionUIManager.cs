@@ -15,7 +15,7 @@ public sealed partial class MissionUIManager : LobbyPanel
     public Template<DailyMissionUIItem_New> m_DailyItem;
     public Label m_TextDailyCountDown;
 
-    /// <summary>What follows the panel's fade.</summary>
+    /// <summary>Figures that follow the panel's fade.</summary>
     public List<SkeletonAnimationCtrl> spineList = [];
     public Animator popupAnimator;
     public Node mainCanvasGroup;
