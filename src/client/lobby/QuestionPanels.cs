@@ -13,7 +13,7 @@ internal static class QuestionPanels
         return panel;
     }
 
-    /// <summary>With room for a question above its buttons.</summary>
+    /// <summary>A frame with room for a question above its buttons.</summary>
     public static Node Frame(Node node, string title, Action close, bool isOverPanel = true)
     {
         var panel = PanelKit.Framed(node, "", 860, 520, owl: false);

@@ -12,7 +12,7 @@ public static class SlotTransport
     private const string RequestRoot = "/game/";
     private const string Entry = "entry";
 
-    /// <summary>Few, since the machine opens all the same.</summary>
+    /// <summary>How often the request to settle a round is repeated: hardly, since the machine opens all the same.</summary>
     private const int SkipRetries = 1;
 
     private static int _requests;

@@ -19,7 +19,7 @@ public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMax
             : Into(screens.MinBy(screen => DistanceBetween(middle, screen.Whole)).Free, Bounds);
     }
 
-    /// <summary>As large as it is to be, else as large as fits, and as near as can be.</summary>
+    /// <summary>The window within a room: as large as it is to be, else as large as fits, and as near as can be.</summary>
     internal static Rectangle Into(Rectangle room, Rectangle window)
     {
         float scale = Math.Min(1, Math.Min((float)room.Width / window.Width, (float)room.Height / window.Height));

@@ -1,10 +1,8 @@
 namespace Kavora.Host;
 
-/// <summary>
-/// One of these stands in each project that the program loads into the client's own context. The program knows no other type of it.
-/// </summary>
+/// <summary>The way into a project that the program loads into the client's own context. Each has one, and the program knows no other type of it.</summary>
 public interface IClientModule
 {
-    /// <summary>Makes its screens and scenes known by key.</summary>
+    /// <summary>Makes the project's screens and scenes known by key.</summary>
     void Register(World world);
 }

@@ -100,7 +100,7 @@ public static class GameTopBar
         return row.TextInside("", new TextLook(32, Face.Gold, 5), 40, .66f);
     }
 
-    /// <summary>It stays for ten seconds, so it takes only the title's room: events and missions beside it can be seen and pressed.</summary>
+    /// <summary>The hint for a new machine. It stays for ten seconds, so it takes only the title's room and leaves the icons beside it free.</summary>
     private static void NewMachine(Node screen)
     {
         const float Width = 284;

@@ -10,7 +10,7 @@ public partial class FacebookManager : Component
     /// <summary>The present attempt has ended, well or not.</summary>
     public bool mLoginRequestDone;
 
-    /// <summary>It gave a profile.</summary>
+    /// <summary>The present attempt gave a profile.</summary>
     public bool mLoginRequestSuccess;
 
     /// <summary>The server's copy of the profile is in place.</summary>

@@ -45,7 +45,7 @@ public sealed class Head : Component
     /// <summary>The middle of the face, from the figure's top left corner down.</summary>
     public Vector2 Middle { get; set; }
 
-    /// <summary>So far the head goes up and down all the time.</summary>
+    /// <summary>How far the head goes up and down all the time.</summary>
     public float Breath { get; set; }
 
     /// <summary>0 are open eyes, 1 closed ones.</summary>

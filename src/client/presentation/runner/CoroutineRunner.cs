@@ -110,7 +110,7 @@ public class CoroutineRunner(Node node) : Component(node), ICoroutineRunner
         onComplete?.Invoke();
     }
 
-    /// <summary>One that always fails must not keep the others and the scripts from running.</summary>
+    /// <summary>Runs all calls. One that always fails must not keep the others and the scripts from running.</summary>
     private void CallAll(Action? calls)
     {
         foreach (var call in Delegate.EnumerateInvocationList(calls))
