@@ -38,7 +38,7 @@ public static class SlotTransport
         void TakeFilled(ArrayBuffer reply) => entered(Filled(reply));
     }
 
-    /// <summary>For a machine that asks once more how the player stands; it may do without an answer.</summary>
+    /// <summary>Asks once more how the player stands, for a machine that may do without an answer.</summary>
     public static StepTask? Enter(Action<ArrayBuffer> entered) => CoroutineRunner.Run(EntrySteps(entered));
 
     /// <param name="betIndex">Place in the bottom bar's list.</param>

@@ -8,7 +8,8 @@ public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMax
     internal Rectangle Bounds => new(X, Y, Width, Height);
 
     /// <summary>
-    /// As it was left while the same screens are there and one shows its middle and its upper edge. Otherwise it comes wholly onto the nearest of them.
+    /// The window's bounds on these screens: as it was left while they are the same and one shows its middle and its upper edge. Otherwise it comes
+    /// wholly onto the nearest of them.
     /// </summary>
     /// <param name="screens">Each as a whole, and what the system leaves free of it.</param>
     public Rectangle On(IReadOnlyList<(Rectangle Whole, Rectangle Free)> screens)

@@ -68,7 +68,7 @@ public sealed class Picture(string name, PicturePage page, float u0, float v0, f
     private readonly List<PicturePart> _parts = [];
     private readonly List<Eye> _eyes = [];
 
-    /// <summary>The same pixels in another size; cuts, parts and plate stay behind.</summary>
+    /// <summary>The picture's pixels in another size; cuts, parts and plate stay behind.</summary>
     public Picture Resized(float width, float height) => new(Name, Page, U0, V0, U1, V1, width, height)
     {
         AtSpeed = AtSpeed?.Resized(width, AtSpeed.Height * height / Height),

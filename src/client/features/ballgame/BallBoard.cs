@@ -95,7 +95,7 @@ public sealed class BallBoard : Component
         }
     }
 
-    /// <summary>All fields are back and no light is on.</summary>
+    /// <summary>Brings all fields back and puts the light out.</summary>
     public void Rest()
     {
         _isRolling = false;

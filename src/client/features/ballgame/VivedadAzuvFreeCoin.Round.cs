@@ -101,7 +101,7 @@ public sealed partial class VivedadAzuvFreeCoin
         }
     }
 
-    /// <summary>Only a free game is followed by an offer.</summary>
+    /// <summary>Takes the offer that comes with a free game; a bought one brings none.</summary>
     private void TakeOffer(Ts.VivedadAzuvPremium offer)
     {
         _premiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins);

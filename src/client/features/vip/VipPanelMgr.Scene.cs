@@ -75,7 +75,7 @@ public partial class VipPanelMgr
         btnLvUpClose.CarriesOn = true;
     }
 
-    /// <summary>The same place and size for one picture a level.</summary>
+    /// <summary>The badges of all levels, in the same place and of the same size.</summary>
     private static Image[] Badges(Node on, float x, float y, float width) =>
         [.. Enumerable.Range(1, VipKit.Count).Select(level => Badge(on, level, x, y, width))];
 

@@ -44,7 +44,7 @@ public partial class FacebookManager : Component
 
     public bool IsTrackingAuthorized() => true;
 
-    /// <summary>Scripts may ask for it, but a user id never goes to the log.</summary>
+    /// <summary>Does nothing: scripts may ask for it, but a user id never goes to the log.</summary>
     public void LogFBID()
     {
     }

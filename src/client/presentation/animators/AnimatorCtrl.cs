@@ -50,7 +50,7 @@ public class AnimatorCtrl(Node node) : Component(node)
         CheckCanRun();
     }
 
-    /// <summary>From 0, the start of the state, to 1, its end.</summary>
+    /// <summary>Plays a state from a moment on: 0 is its start, 1 its end.</summary>
     public void Play(string stateName, int layer, float normalizedTime)
     {
         SetPlay(stateName, layer, normalizedTime);

@@ -73,10 +73,10 @@ public sealed class Head : Component
     /// <param name="after">Seconds until the first one.</param>
     public void Blink(int times = 1, float after = 0) => Close(times, after, SecondsShut);
 
-    /// <summary>Keeps its eyes closed for a while.</summary>
+    /// <summary>Keeps the eyes closed for a while.</summary>
     public void Shut(float seconds) => Close(1, 0, seconds);
 
-    /// <summary>Rocks its head.</summary>
+    /// <summary>Rocks the head.</summary>
     public void Rock(float seconds = 1.1f) => _rocks = seconds;
 
     /// <summary>How far a point of the figure has moved; both count from its top left corner down.</summary>

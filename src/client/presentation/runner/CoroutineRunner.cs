@@ -28,7 +28,7 @@ public class CoroutineRunner(Node node) : Component(node), ICoroutineRunner
         }
     }
 
-    /// <summary>Runs all of them side by side and ends with the last.</summary>
+    /// <summary>Runs all tasks side by side and ends with the last.</summary>
     public static IEnumerator<Wait> WhenAll(IEnumerable<IEnumerator<Wait>> enumeratorList)
     {
         var tasks = enumeratorList.ToList();

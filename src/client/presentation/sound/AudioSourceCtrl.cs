@@ -11,7 +11,7 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
     public bool bIsUsing;
     public float fAudioVolumeOri;
 
-    /// <summary>Whether it is mute apart from a screen that has the stage.</summary>
+    /// <summary>Whether the sound is mute apart from a screen that has the stage.</summary>
     public bool mOriMute;
 
     private readonly List<StepTask> _delayed = [];
@@ -31,7 +31,6 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         }
     }
 
-    /// <summary>The sound's volume is on the way.</summary>
     public bool IsFading => _fadeTween is { IsActive: true };
 
     public void Init()

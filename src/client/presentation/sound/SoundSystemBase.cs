@@ -36,7 +36,6 @@ public partial class SoundSystemBase(Node node) : Component(node)
 
     public PlaySoundTaskCs GetPlaySoundTask(int sound) => new(listAudioSourceCtrl_Sound[sound]);
 
-    /// <summary>Plays sounds one after the other.</summary>
     public void PlayConsecutiveSound(int[] soundList) => Run(PlayInTurn(soundList));
 
     public TimedTaskReturnTaskCs GetFadeInBGMTask(int bgmIndex, float fadeDuration) => GetFadeBGMTask(bgmIndex, fadeDuration, 1);

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>Small marks on the corner of something.</summary>
 public static class BadgeKit
 {
-    /// <summary>How many wait there.</summary>
+    /// <summary>A badge that tells how many things wait.</summary>
     public static Label Count(Node on, float x, float y, int count, float size = 40)
     {
         var badge = on.Picture("kit/badge", x, y, size).Node;

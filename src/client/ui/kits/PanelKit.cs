@@ -164,7 +164,7 @@ public static class PanelKit
         }
     }
 
-    /// <summary>For a panel whose screen has times of its own: it goes as all others do, and takes no press meanwhile.</summary>
+    /// <summary>Closes a panel whose screen has times of its own: it goes as all others do, and takes no press meanwhile.</summary>
     public static void Leaves(Node panel, float seconds)
     {
         var tweens = panel.World.Tweens;

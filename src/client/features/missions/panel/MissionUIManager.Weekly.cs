@@ -145,7 +145,7 @@ public sealed partial class MissionUIManager
         }
     }
 
-    /// <summary>False for a second press, while the game opens already.</summary>
+    /// <summary>Opens a game of the week; false for a second press, while it opens already.</summary>
     private bool Open(Node game)
     {
         if (game.Active)

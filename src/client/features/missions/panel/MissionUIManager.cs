@@ -42,7 +42,7 @@ public sealed partial class MissionUIManager : LobbyPanel
 
     public bool IsClosing { get; private set; }
 
-    /// <summary>Nothing is being collected or played on it.</summary>
+    /// <summary>Nothing is being collected or played on the panel.</summary>
     public bool IsAtRest => !IsClosing && CanClick && btnClose.Interactable && !Track.Node.Active
         && !m_WeeklyMissionPickSceneObject.Active && !m_WeeklyMissionWheelSceneObject.Active && !m_DailyCollectWindowObject.Active;
 

@@ -21,7 +21,7 @@ public sealed partial class WeeklyMissionWheelGameManager
 
     private static readonly Color Night = PanelKit.Dark.Fade(.35f);
 
-    /// <summary>Behind the reel, once it stands.</summary>
+    /// <summary>The light behind the reel, once that stands.</summary>
     private readonly Node _shine;
 
     /// <summary>What was won, in the greatest letters.</summary>
