@@ -17,7 +17,6 @@ public sealed class PointerEvent
     /// <summary>What lies under the pointer now.</summary>
     public Visual? Over { get; internal set; }
 
-    /// <summary>What was pressed.</summary>
     public Visual? Pressed { get; internal set; }
 
     /// <summary>The pointer's place in the world.</summary>

@@ -95,7 +95,6 @@ public abstract partial class TimedCoinButton
     {
     }
 
-    /// <summary>The show is over.</summary>
     protected virtual void EndShow()
     {
     }

@@ -70,7 +70,6 @@ public class AdPopupWindow(Node node) : Component(node), IReferenceFinder
         AndroidReturnKeyManager.Instance?.AddEvent(CloseWithoutSound);
     }
 
-    /// <summary>The close button.</summary>
     public void Btn_Close()
     {
         ActionRecordCenter.CloseCheck(Node, Node.Name, CloseCheckSeconds);

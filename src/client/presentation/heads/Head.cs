@@ -76,7 +76,6 @@ public sealed class Head : Component
     /// <summary>Keeps the eyes closed for a while.</summary>
     public void Shut(float seconds) => Close(1, 0, seconds);
 
-    /// <summary>Rocks the head.</summary>
     public void Rock(float seconds = 1.1f) => _rocks = seconds;
 
     /// <summary>How far a point of the figure has moved; both count from its top left corner down.</summary>
