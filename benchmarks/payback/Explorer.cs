@@ -13,7 +13,7 @@ internal sealed class Explorer
     private readonly IReadOnlyList<int> _times;
     private int _spins;
 
-    /// <param name="times">How often he wants to meet each feature.</param>
+    /// <param name="times">How often the player wants to meet each feature.</param>
     public Explorer(House house, Machine machine, int player, IReadOnlyList<int> times)
     {
         _features = Features.Of[machine.Row.Id];

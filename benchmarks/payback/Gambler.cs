@@ -120,7 +120,7 @@ internal sealed class Gambler
         return reply;
     }
 
-    /// <param name="spin">None for a collect.</param>
+    /// <param name="spin">The spin that was sent; none for a collect.</param>
     private Gs.APISpinResponse Take(Gs.APISpinRequest? spin)
     {
         var (game, before) = (_game, Wealth);

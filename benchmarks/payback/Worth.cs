@@ -124,13 +124,13 @@ internal sealed class Worth(string name, int machine)
         _now = OnTheWay;
     }
 
-    /// <param name="Odds">What it has paid, in bets.</param>
+    /// <param name="Odds">What the visit has paid, in bets.</param>
     private readonly record struct Visit(double Odds, double Seconds)
     {
         public static Visit operator +(Visit one, Visit other) => new(one.Odds + other.Odds, one.Seconds + other.Seconds);
     }
 
-    /// <param name="Paid">In order.</param>
+    /// <param name="Paid">What the visits have paid, in order.</param>
     private sealed record Line(int Feature, int Building, double[] Paid, double Seconds)
     {
         public double Middle => At(.5);

@@ -43,8 +43,8 @@ public sealed partial class Pen
         _matrix = new Matrix3x2(1, lift, lean, 1, -lean * fromY, -lift * fromX) * _matrix;
 
     /// <summary>What follows grows with its distance from a hinge, as a door does whose free edge comes near.</summary>
-    /// <param name="hinge">In own space, at the height that stays.</param>
-    /// <param name="growth">Of the height, for each pixel away from the hinge.</param>
+    /// <param name="hinge">A point of own space, at the height that stays.</param>
+    /// <param name="growth">How much the height grows for each pixel away from the hinge.</param>
     public void Swing(Vector2 hinge, float growth) => (_hinge, _growth) = (hinge, growth);
 
     /// <summary>A rectangle in the visual's own space with its part of a texture.</summary>

@@ -48,7 +48,7 @@ internal static class LeftRewards
     public static void Follow() => Known = [.. Known.Except(Current), .. Waiting];
 
     /// <summary>The servers have told a balance.</summary>
-    /// <param name="coins">What it holds beyond what the player had; none after a sign-in, where nobody knows.</param>
+    /// <param name="coins">What the balance holds beyond what the player had; none after a sign-in, where nobody knows.</param>
     public static void TellPaid(decimal? coins)
     {
         string[] paid = coins is null or > 0 ? [.. Known.Except(Current)] : [];

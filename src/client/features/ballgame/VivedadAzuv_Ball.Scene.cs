@@ -20,9 +20,9 @@ public sealed partial class VivedadAzuv_Ball : Component
         "ball-number",
         new Clip("JpBallMultiplierResult", 2.4f, false, new Track("", Moves.Scale, (0, 1), (1.5f, 1), (1.75f, 1.35f), (2.1f, 1))));
 
-    /// <param name="on">Its middle is the globe's.</param>
+    /// <param name="on">The object whose middle is the globe's.</param>
     /// <param name="kind">Place in the list of coefficients.</param>
-    /// <param name="rest">Where it lies, from the globe's middle.</param>
+    /// <param name="rest">Where the ball lies, from the globe's middle.</param>
     public VivedadAzuv_Ball(Node on, int kind, Vector2 rest)
         : base(new Node(on, "ball") { SizeDelta = new Vector2(Size) })
     {

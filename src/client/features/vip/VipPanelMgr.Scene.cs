@@ -28,8 +28,8 @@ public partial class VipPanelMgr
     private Image _owl = null!;
 
     /// <summary>Seven steps, four of them in sight, with the benefits as rows across them. Counted from the panel's corner.</summary>
-    /// <param name="FirstTop">Of the lowest step.</param>
-    /// <param name="Rise">By how much the next one is higher.</param>
+    /// <param name="FirstTop">The upper edge of the lowest step.</param>
+    /// <param name="Rise">By how much each step is higher than the one before.</param>
     private sealed record Stairs(float StepWidth, float RowHeight, float X, float RowsY, float NamesWidth, float FirstTop, float Rise)
     {
         public float Width => StepsInSight * StepWidth;

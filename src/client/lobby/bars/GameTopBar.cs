@@ -91,7 +91,7 @@ public static class GameTopBar
         return popup;
     }
 
-    /// <param name="thing">Hangs at its left end, upright at the corner.</param>
+    /// <param name="thing">The picture that hangs at the left end of the row, upright at its corner.</param>
     private static Label Fact(Node on, string thing, string key, Place wide, Place upright)
     {
         var row = RowKit.Dark(on, 0, 0, wide.Width, wide.Height).Stands(wide, upright);

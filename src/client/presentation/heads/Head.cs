@@ -70,7 +70,7 @@ public sealed class Head : Component
     public void LookAhead() => Look(0, 0);
 
     /// <summary>A figure without known eyes leaves its blinks out.</summary>
-    /// <param name="after">Seconds until the first one.</param>
+    /// <param name="after">Seconds until the first blink.</param>
     public void Blink(int times = 1, float after = 0) => Close(times, after, SecondsShut);
 
     /// <summary>Keeps the eyes closed for a while.</summary>

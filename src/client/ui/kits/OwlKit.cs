@@ -9,9 +9,9 @@ public static class OwlKit
     private const float Aside = 12;
 
     /// <summary>The owl where she has no stall: in warm light, on a small stage of her own.</summary>
-    /// <param name="middle">Of the stage.</param>
+    /// <param name="middle">The stage's middle.</param>
     /// <param name="foot">The stage's lower edge.</param>
-    /// <param name="shows">What she holds before her, a picture of the kit.</param>
+    /// <param name="shows">What the owl holds before her, a picture of the kit.</param>
     public static Node OwlOnStage(this Node on, float middle, float foot, float width, string? shows = null)
     {
         const float Stage = 1.06f;

@@ -77,8 +77,8 @@ public sealed partial class CoinCollectPanel : BaseUI
         ShowPanel(done);
     }
 
-    /// <param name="index">From the left.</param>
-    /// <param name="name">A known one shows its picture.</param>
+    /// <param name="index">The part's number from the left.</param>
+    /// <param name="name">The part's name; a known one shows its picture.</param>
     /// <param name="num">A whole number as the server writes it.</param>
     /// <param name="isRoulette">Pictures stand for all names.</param>
     public void SetCalculateGroup(int index, string name, string num, bool isRoulette)

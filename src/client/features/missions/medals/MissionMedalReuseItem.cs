@@ -48,7 +48,7 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
 
     /// <param name="rStrLevel">This row's level.</param>
     /// <param name="rRegularItem">Packages of the regular reward; only the first one is shown.</param>
-    /// <param name="rRegularStrItem">The key of its caption.</param>
+    /// <param name="rRegularStrItem">The key of the regular reward's caption.</param>
     /// <param name="aClickAction">Told of presses that collect nothing.</param>
     public void UpdataByData(
         int rPlayerLevel,

@@ -55,7 +55,7 @@ public sealed partial class StampMainBookItem
     }
 
     /// <param name="posX">The place in the middle of the screen.</param>
-    /// <param name="range">From one book to the next.</param>
+    /// <param name="range">The way from one book to the next.</param>
     public void MoveCheck(float posX, float range)
     {
         float away = Math.Abs(posX - m_CenterPosX);
