@@ -11,10 +11,10 @@ public abstract class LobbyPanel : BaseUI
     protected LobbyPanel(Node node)
         : base(node) => pauseBGInGame = true;
 
-    /// <summary>Neither opening nor closing.</summary>
+    /// <summary>The panel is neither opening nor closing.</summary>
     protected bool CanClick => !Zooming && !_isClosing;
 
-    /// <summary>Also what the back key does. Nothing on a panel that leaves opens another one.</summary>
+    /// <summary>Closes the panel, as the back key does. Nothing on a panel that leaves opens another one.</summary>
     public virtual void Btn_Close()
     {
         if (CanClick)

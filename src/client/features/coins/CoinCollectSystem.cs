@@ -60,7 +60,7 @@ public partial class CoinCollectSystem
     /// <summary>Coins that the server has credited and that have not landed yet.</summary>
     public static decimal Underway { get; internal set; }
 
-    /// <summary>For the coins of the next flight.</summary>
+    /// <summary>Sets the place in the draw order for the coins of the next flight.</summary>
     public void SetSorting(int sorting) => _coinSorting = sorting;
 
     /// <summary>Flies coins from a place of the world to the top bar and adds the amount there.</summary>
@@ -277,7 +277,7 @@ public partial class CoinCollectSystem
         Pay();
     }
 
-    /// <summary>Once for each flight.</summary>
+    /// <summary>Adds the coins of the flight to the balance, once.</summary>
     private void Pay()
     {
         decimal amount = _targetCoinNumber;
