@@ -28,7 +28,7 @@ public sealed class G002_SlotFreeGame : FreeGame
     /// <summary>The music of the base game plays on unheard.</summary>
     public override bool StopsMusic => false;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {

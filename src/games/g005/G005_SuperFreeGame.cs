@@ -25,7 +25,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     /// <summary>The music goes on until the base game is back, and into free games.</summary>
     protected override bool MusicPlaysUnderTotal => true;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override void OnFirstFrame() => superFgWildCtrl.GroupHide();
 

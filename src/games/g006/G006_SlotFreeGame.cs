@@ -34,7 +34,7 @@ public sealed class G006_SlotFreeGame : FreeGame
     private G006_SoundSystem Sounds => Hub.soundSystem;
 
     /// <summary>The gate takes as long as the way may.</summary>
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {

@@ -32,7 +32,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
     protected override AskingBoard TotalBoard => Hub.panelManager.SuperFreeCollect;
 
     /// <summary>The sign goes at once.</summary>
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override float TotalComesAfter => 0;
 

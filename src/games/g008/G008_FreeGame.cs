@@ -34,7 +34,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     protected override AskingBoard TotalBoard => Screen.FGResultBoard;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override bool MoreGamesClearWins => true;
 

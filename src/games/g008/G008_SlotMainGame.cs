@@ -52,7 +52,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForFree()
     {
         var wins = Hub.winSymbolAniSystem;
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         wins.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable;
         wins.ScatterEnterShow();
         SoundAlarm();
@@ -65,7 +65,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForRespin()
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         SoundAlarm();
         yield return .5f;
         Hub.FreezeJackpots();

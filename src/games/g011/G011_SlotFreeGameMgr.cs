@@ -34,7 +34,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     /// <summary>The music of the base game is not cut off: on the map it has faded, and after a full page it sounds until all houses are open.</summary>
     public override bool StopsMusic => false;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override bool GoesOn => FreeCount.CurrRound < FreeCount.MaxRound && Data.nextGameType != Gs.EnumGameType.GameBase;
 

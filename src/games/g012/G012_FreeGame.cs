@@ -10,7 +10,7 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
     public override AudioSourceCtrl Music => hub.soundSys.Entry(G012_SoundSystem.Music.FreeGame);
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override bool MoreGamesClearWins => true;
 

@@ -84,7 +84,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     /// <summary>The scatters show themselves, then the player chooses; the reply says what follows.</summary>
     private IEnumerator<Wait> LetChoose()
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         Wins.showWinFace = Data.TriggerOf(GameBase, GameChoose)?.HitWinTable;
         Wins.ScatterEnterShow();
         SoundAlarm();
@@ -110,7 +110,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     {
         if (!Screen.IsSelectionActive())
         {
-            yield return Wait.For(EndWins());
+            yield return Wait.For(PauseAndClearWins());
         }
 
         Respin.Begin();

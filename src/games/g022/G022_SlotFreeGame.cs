@@ -26,7 +26,7 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G022_LSE_FreeGamesIntro);
 
-    protected override float ReturnTime => IsSuper ? 0 : .5f;
+    protected override float PauseAfterReturn => IsSuper ? 0 : .5f;
 
     protected override FreeBoardStyles BoardStyles => base.BoardStyles.MoreBy("ball-violet").MoreStands(3.5f);
 

@@ -35,7 +35,7 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
 
     protected override float SpinsItselfAfter => IsFirst && _rain is null ? 0 : 1;
 
-    protected override float ReturnTime => .55f;
+    protected override float PauseAfterReturn => .55f;
 
     protected bool IsFirst => FreeCount.CurrRound == 0;
 

@@ -77,7 +77,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     public override bool IsAtAverage => Playing.Game != Gs.EnumGameType.GameFree;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 

@@ -9,7 +9,7 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G032_SoundSystem.Music.G032_BGM_FreeGames);
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override FreeBoardStyles BoardStyles =>
         FreeBoardStyles.Of("cat", hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro), hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Result));

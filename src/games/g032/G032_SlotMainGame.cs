@@ -154,7 +154,7 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> Celebrate(Gs.EnumGameType feature, params int[] symbols)
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         yield return MusicFades();
         SoundAlarm();
         Wins.Cheer(Hub.gameData.TriggerOf(GameBase, feature)?.HitWinTable, symbols.Contains);

@@ -30,7 +30,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
 
     protected override float TotalComesAfter => 0;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 

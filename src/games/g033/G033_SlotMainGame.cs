@@ -95,7 +95,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> Alarm()
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         yield return MusicFades();
         Hub.Sounds.StopMusic();
         SoundAlarm();
@@ -104,7 +104,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> CheckStateWheelGame()
     {
         yield return Wait.For(Alarm());
-        Hub.winSymbolSystem.ShowWheelGameAllSymbol(Data.HitOf(GameBase, GameWheel));
+        Hub.winSymbolSystem.ShowWheelGameAllSymbol(Data.LastHitCellsOf(GameBase, GameWheel));
         yield return ShowWholeSymbol;
         Hub.slotWheelGame.Begin();
     }

@@ -19,7 +19,7 @@ public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGam
     /// <summary>Once the passage has cleared, nothing is left to wait for.</summary>
     protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override void BringMusicBack() => Game.PlayMusic();
 

@@ -109,7 +109,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         yield return MusicFades();
         SoundAlarm();
         Wins.ShowFreeGameWholeSymbol(TriggerCells(GameFree));
@@ -118,7 +118,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> CheckStateSpecialGame()
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         yield return MusicFades();
         Music!.Stop();
         Sounds.Play(Sound.G035_SE_TitanexTrigger);
@@ -129,7 +129,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>The cells that have won a feature. They are known by the games in which it was won, also when a respin has come between.</summary>
-    private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.HitOf(Hub.bInFreeGame ? GameFree : GameBase, feature);
+    private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.LastHitCellsOf(Hub.bInFreeGame ? GameFree : GameBase, feature);
 
     private void ShowFeatureBet() => Hub.featureBetNoticBoard.SetCurrectFeatureBet(Bar.IndexOfBet(Hub.RoundBet), Bar.m_vecBetRange.Count);
 

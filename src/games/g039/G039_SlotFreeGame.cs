@@ -37,7 +37,7 @@ public sealed class G039_SlotFreeGame : FreeGame
 
     protected override float TotalComesAfter => .1f;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override void EnterStage()
     {

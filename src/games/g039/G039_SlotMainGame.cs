@@ -99,7 +99,7 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         var games = Data.nextGameType;
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         yield return MusicFades();
         SoundAlarm();
         if (!isMore)

@@ -24,7 +24,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     protected override float TotalComesAfter => .5f;
 
     /// <summary>The panels come back in full view.</summary>
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     /// <summary>The red, purple or green board.</summary>
     private int Variant => Hub.GetScatterId() - 2;

@@ -19,7 +19,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
     /// <summary>The music of the base game has faded, and goes on unheard.</summary>
     public override bool StopsMusic => false;
 
-    protected override float ReturnTime => .7f;
+    protected override float PauseAfterReturn => .7f;
 
     public override void BtnCB_SpinStop()
     {

@@ -65,7 +65,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     protected virtual bool MusicPlaysUnderTotal => false;
 
     /// <summary>Seconds from the change of the stage until the base game goes on.</summary>
-    protected virtual float ReturnTime => 1;
+    protected virtual float PauseAfterReturn => 1;
 
     protected override Gs.EnumGameType GameType => IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
 
@@ -157,7 +157,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
             Hub.Stage.GoHome();
             LeaveStage();
         }));
-        yield return ReturnTime;
+        yield return PauseAfterReturn;
         if (!Game.IsFreeNext)
         {
             music.Stop();

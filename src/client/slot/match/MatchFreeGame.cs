@@ -15,7 +15,7 @@ public abstract class MatchFreeGame : FreeGame
 
     protected override MatchMainGame Game { get; }
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override string Title => IsSuper ? "match_super_free_games" : "slot_free_games";
 

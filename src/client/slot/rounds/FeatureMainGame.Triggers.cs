@@ -53,7 +53,7 @@ public abstract partial class FeatureMainGame
     }
 
     /// <summary>Lets the player see the wins for a moment, then they make room for a feature.</summary>
-    protected IEnumerator<Wait> EndWins()
+    protected IEnumerator<Wait> PauseAndClearWins()
     {
         SetButton(SpinBtnState.Disable);
         if (HasWins)

@@ -47,11 +47,11 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) => TriggersOf(game, feature).FirstOrDefault();
 
     /// <summary>The cells of all hits that won a feature in a game, where several can win it at once.</summary>
-    public Gs.WinScreenTable CellsOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>
+    public Gs.WinScreenTable TriggerCellsOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>
         new() { Points = { TriggersOf(game, feature).SelectMany(one => one.HitWinTable?.Points ?? []) } };
 
     /// <summary>The cells that have won a feature in a game; without a feature, whatever was hit there.</summary>
-    public Gs.WinScreenTable? HitOf(Gs.EnumGameType game, Gs.EnumGameType? feature = null) =>
+    public Gs.WinScreenTable? LastHitCellsOf(Gs.EnumGameType game, Gs.EnumGameType? feature = null) =>
         lastHitGameRec?.GetValueOrDefault((int)game)?.ScreenHit?.List
             .FirstOrDefault(hit => hit.HitSlot is { } slot && (feature is null || slot.Base?.GameType == feature))?.HitSlot.WinTable;
 
