@@ -14,16 +14,19 @@ public abstract class LobbyPanel : BaseUI
     /// <summary>Neither opening nor closing.</summary>
     protected bool CanClick => !Zooming && !_isClosing;
 
-    /// <summary>Also what the back key does. Nothing on a panel that leaves opens another one.</summary>
+    /// <summary>Also what the back key does.</summary>
     public virtual void Btn_Close()
     {
         if (CanClick)
         {
             _isClosing = true;
-            Node.FindAll<Button>(false).ForEach(static button => button.Enabled = false);
+            DisableButtons();
             OnClickClose();
         }
     }
+
+    /// <summary>Nothing on a panel that leaves opens another one.</summary>
+    protected void DisableButtons() => Node.FindAll<Button>(false).ForEach(static button => button.Enabled = false);
 
     protected static void PressSound()
     {
