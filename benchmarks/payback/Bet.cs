@@ -4,7 +4,7 @@ internal enum Bet
 {
     Lowest,
 
-    /// <summary>The lowest one that opens meters and maps.</summary>
+    /// <summary>The lowest bet that opens meters and maps.</summary>
     Feature,
 
     Highest,

@@ -46,13 +46,13 @@ internal sealed class Climber
         _guest.Dealer = new Dealer(house.Players, growth, _lobby.Followers, draws, _guest, house.JackpotGrowth);
     }
 
-    /// <summary>What he has seen by the end of each hour that he has played.</summary>
+    /// <summary>What the player has seen by the end of each hour of play.</summary>
     public List<Pace> Hours { get; } = [new()];
 
-    /// <summary>How long he has played when he comes to a level, in hours; from level 1 on.</summary>
+    /// <summary>How many hours the player has played when he comes to a level; from level 1 on.</summary>
     public List<double> Levels { get; } = [0];
 
-    /// <summary>How often he could not pay the feature bet, up to the last machine.</summary>
+    /// <summary>How often the player could not pay the feature bet, up to the last machine.</summary>
     public int TimesBroke { get; private set; }
 
     private Account Account => _guest.Account;
@@ -132,7 +132,7 @@ internal sealed class Climber
         return true;
     }
 
-    /// <summary>Whatever the lobby has for him now.</summary>
+    /// <summary>Collects whatever the lobby has for the player now.</summary>
     private void TakeGifts()
     {
         var lobby = Ask<Ts.ReturnLobbyResponse>("RETURN_LOBBY");

@@ -5,7 +5,7 @@ namespace Kavora.Benchmarks;
 /// <summary>A new player who stays at a machine until he has met what he looks for, or has waited far too long.</summary>
 internal sealed class Explorer
 {
-    /// <summary>So many times its limit he waits for a feature.</summary>
+    /// <summary>So many times a feature's limit the player waits for it.</summary>
     public const int Patience = 2;
 
     private readonly Gambler _gambler;
@@ -13,7 +13,7 @@ internal sealed class Explorer
     private readonly IReadOnlyList<int> _times;
     private int _spins;
 
-    /// <param name="times">How often he wants to meet each feature.</param>
+    /// <param name="times">How often the player wants to meet each feature.</param>
     public Explorer(House house, Machine machine, int player, IReadOnlyList<int> times)
     {
         _features = Features.Of[machine.Row.Id];
@@ -22,7 +22,7 @@ internal sealed class Explorer
         Met = [.. _features.Select(_ => new List<int>())];
     }
 
-    /// <summary>For each feature the paid spins after which he has met it, as often as he wanted to.</summary>
+    /// <summary>For each feature the paid spins after which the player has met it, as often as he wanted to.</summary>
     public IReadOnlyList<List<int>> Met { get; }
 
     public void Explore()
@@ -36,7 +36,7 @@ internal sealed class Explorer
 
     public bool LooksFor(int feature, int times) => _times[feature] >= times;
 
-    /// <summary>The first of all, but a tournament's lowest bet has no jackpots.</summary>
+    /// <summary>The choice that the player takes: the first of all, but a tournament's lowest bet has no jackpots.</summary>
     private static int ChoiceAt(Machine machine) => machine.Row.Name == "G036" ? 1 : 0;
 
     private bool IsAwaited(int feature) =>

@@ -3,10 +3,10 @@ using Gs = Pb.GsProtocol;
 namespace Kavora.Benchmarks;
 
 /// <summary>Something to meet at a machine.</summary>
-/// <param name="OnWay">So many of them stand on a map.</param>
+/// <param name="OnWay">So many of these features stand on a map.</param>
 internal sealed record Feature(string Name, Aim Aim, Func<Step, bool> IsMet, int OnWay = 0)
 {
-    /// <summary>So many bets it pays in the middle, if it is a great one.</summary>
+    /// <summary>So many bets a great feature has to pay in the middle.</summary>
     public double LeastMiddle { get; init; } = 15;
 
     public static Feature Won(string name, params Gs.EnumGameType[] games) => new(name, Aim.Other, Begins(games));

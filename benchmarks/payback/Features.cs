@@ -145,7 +145,7 @@ internal static class Features
         _ => [],
     };
 
-    /// <summary>Trains pay when others arrive after them.</summary>
+    /// <summary>Whether a jackpot lies on a train that pays: trains pay when others arrive after them.</summary>
     private static bool IsOnTrain(Step step, int jackpot)
     {
         var arrived = step.Reply.G014ExtraInfo?.VoltarisAddCoins?.Points.Select(cell => (cell.X * 3) + cell.Y).ToHashSet();

@@ -40,15 +40,15 @@ internal sealed class Gambler
 
     public Tally Tally { get; } = new();
 
-    /// <summary>Is shown each step.</summary>
+    /// <summary>Called with each step.</summary>
     public Action<Step>? Onlooker { get; init; }
 
-    /// <summary>What he has, with what the open round has won.</summary>
+    /// <summary>The player's coins, with what the open round has won.</summary>
     private decimal Wealth => _guest.Account.Coins + (_state.IsClosed ? 0 : _state.Total);
 
     private object? Own => _guest.Records.GetValueOrDefault($"slot.{_machine.Row.Id}.own");
 
-    /// <summary>Plays at his usual level, and changes his bet as his habit is.</summary>
+    /// <summary>Plays rounds at the player's usual bet, and changes the bet as his habit is.</summary>
     public void Play(int rounds)
     {
         for (int i = 0; i < rounds; i++)
@@ -120,7 +120,7 @@ internal sealed class Gambler
         return reply;
     }
 
-    /// <param name="spin">None for a collect.</param>
+    /// <param name="spin">The spin that was sent; none for a collect.</param>
     private Gs.APISpinResponse Take(Gs.APISpinRequest? spin)
     {
         var (game, before) = (_game, Wealth);

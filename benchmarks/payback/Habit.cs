@@ -4,13 +4,13 @@ namespace Kavora.Benchmarks;
 /// <param name="MostNoise">How well the share has to be known, in percentage points, where it is far from its limits.</param>
 internal sealed record Habit(string Name, Bet Usual, Bet NearlyFull, double Least, double Most, double MostNoise)
 {
-    /// <summary>How well it has to be known beside a limit.</summary>
+    /// <summary>How well the pay-back has to be known beside a limit, in percentage points.</summary>
     private const double LeastNoise = 1;
 
     /// <summary>A limit is far when it lies so many times the noise away; then no doubt is left, though players are looked at again and again.</summary>
     private const double Far = 1.5;
 
-    /// <summary>Rare great wins must have had their chance.</summary>
+    /// <summary>A machine is played so often at least: rare great wins must have had their chance.</summary>
     private const long LeastRounds = 500_000;
 
     /// <summary>In the order of the table's columns. Whoever changes his bet does so while a meter, card or row of lamps is nearly full.</summary>

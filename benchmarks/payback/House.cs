@@ -13,7 +13,7 @@ internal sealed class House : IServerClock
 
     private readonly int _seed;
 
-    /// <param name="seed">Another one brings other players.</param>
+    /// <param name="seed">Another seed brings other players.</param>
     public House(int seed)
     {
         _seed = seed;

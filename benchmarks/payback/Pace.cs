@@ -19,7 +19,7 @@ internal sealed class Pace
 
     public int Levels { get; private set; }
 
-    /// <summary>How many of his bets he has at the end.</summary>
+    /// <summary>How many of his bets the player has at the end of the hour.</summary>
     public double Purse { get; set; }
 
     public void Add(PlayerTable players, int levelBefore, int level, bool hasMission)

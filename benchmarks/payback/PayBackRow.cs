@@ -23,7 +23,7 @@ internal sealed class PayBackRow
         Gamblers = [.. Habit.All.Take(choice == 0 ? Habit.All.Length : 1).Select(habit => new Gambler(house, machine, habit, choice) { Onlooker = habit == Habit.All[0] ? Worth.See : null })];
     }
 
-    /// <summary>One for each way to bet; a further choice is tried at the highest bet alone.</summary>
+    /// <summary>A player for each way to bet; a further choice is tried at the highest bet alone.</summary>
     public Gambler[] Gamblers { get; }
 
     /// <summary>What the features pay at the highest bet.</summary>

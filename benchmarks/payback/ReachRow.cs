@@ -8,10 +8,10 @@ internal sealed class ReachRow
 {
     private const int Players = 600;
 
-    /// <summary>So many more look for what may lie on either side of its limit.</summary>
+    /// <summary>So many more players look for what may lie on either side of its limit.</summary>
     private const int MorePlayers = 2_400;
 
-    /// <summary>One in so many goes to the end of the map.</summary>
+    /// <summary>One player in so many goes to the end of the map.</summary>
     private const int Walker = 20;
 
     private readonly string _name;

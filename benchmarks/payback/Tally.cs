@@ -14,7 +14,7 @@ internal sealed class Tally
 
     public long Rounds { get; private set; }
 
-    /// <summary>All of them together, in coins.</summary>
+    /// <summary>All bets together, in coins.</summary>
     public double Bets { get; private set; }
 
     /// <summary>How often each game was played, and what it has won.</summary>

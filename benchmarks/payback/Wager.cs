@@ -3,7 +3,7 @@ using Kavora.Cluster;
 namespace Kavora.Benchmarks;
 
 /// <summary>What a new player bets, of the bets that are open to him and that he can pay.</summary>
-/// <param name="Share">So much of his coins, but never less than the feature bet.</param>
+/// <param name="Share">The part of his coins that a player bets, but never less than the feature bet.</param>
 internal sealed record Wager(string Name, decimal Share)
 {
     public static readonly Wager[] All =

@@ -22,7 +22,7 @@ internal sealed class Worth(string name, int machine)
     /// <summary>What sums of wins may be off.</summary>
     private const double Rounding = 1e-6;
 
-    /// <summary>The way to the first feature of a round belongs to it.</summary>
+    /// <summary>Stands for the way to the first feature of a round, which belongs to that feature.</summary>
     private const int OnTheWay = -1;
 
     private readonly Feature[] _features = [.. Features.Of[machine].Where(feature => feature.Aim != Aim.Mini && feature.Aim != Aim.Minor)];
@@ -124,13 +124,13 @@ internal sealed class Worth(string name, int machine)
         _now = OnTheWay;
     }
 
-    /// <param name="Odds">What it has paid, in bets.</param>
+    /// <param name="Odds">What the visit has paid, in bets.</param>
     private readonly record struct Visit(double Odds, double Seconds)
     {
         public static Visit operator +(Visit one, Visit other) => new(one.Odds + other.Odds, one.Seconds + other.Seconds);
     }
 
-    /// <param name="Paid">In order.</param>
+    /// <param name="Paid">What the visits have paid, in order.</param>
     private sealed record Line(int Feature, int Building, double[] Paid, double Seconds)
     {
         public double Middle => At(.5);

@@ -66,7 +66,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         return [.. baked.Order(StringComparer.Ordinal)];
     }
 
-    /// <summary>From the bake's sources and not from its build, so that a debug and a release build share what is baked.</summary>
+    /// <summary>A hash of the bake's sources and not of its build, so that a debug and a release build share what is baked.</summary>
     private string ToolVersion() =>
         _sources.Hash(_sources.Files("src/bake", ".cs").Where(file => !file.Contains("/obj/")).Append("Directory.Packages.props").Where(_sources.Has));
 
@@ -136,7 +136,7 @@ public sealed class Bakery(string root, string output, Signer? signer = null)
         }
     }
 
-    /// <summary>With each group: a bake may be ended at any moment, and what was finished need not be baked again.</summary>
+    /// <summary>Written with each group: a bake may be ended at any moment, and what was finished need not be baked again.</summary>
     private void WriteRecord(IEnumerable<BakedBundle> finished)
     {
         lock (_record)

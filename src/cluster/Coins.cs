@@ -14,6 +14,6 @@ internal static class Coins
     /// <summary>A share of a bet, cut off to whole coins.</summary>
     public static decimal Times(decimal bet, decimal odds) => decimal.Floor(bet * odds);
 
-    /// <summary>What a list of such shares comes to, for example all jackpots.</summary>
+    /// <summary>The shares of a bet as texts, for example all jackpots.</summary>
     public static IEnumerable<string> Texts(decimal bet, IEnumerable<decimal> odds) => odds.Select(each => Text(Times(bet, each)));
 }

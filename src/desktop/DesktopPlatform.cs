@@ -41,7 +41,7 @@ public sealed class DesktopPlatform : IDisposable
         Fit(world);
     }
 
-    /// <summary>The same before a frame that was asked for, which must not look for events.</summary>
+    /// <summary>Gets the world ready for a frame that was asked for, which must not look for events.</summary>
     public void UpdateHeld(World world)
     {
         Window.Look(world);

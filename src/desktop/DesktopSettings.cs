@@ -12,7 +12,7 @@ public sealed record DesktopSettings
     /// <summary>The window grows by the scale that the player has set for his display, as far as there is room, and fits on a small one.</summary>
     public bool GrowsByScale { get; init; }
 
-    /// <summary>How the player has left it, which goes before the size. None at his first start.</summary>
+    /// <summary>How the player has left the window, which goes before the size. None at his first start.</summary>
     public WindowPlace? Place { get; init; }
 
     /// <summary>Opens no sound device.</summary>

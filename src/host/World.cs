@@ -68,7 +68,7 @@ public sealed class World
 
     public DrawOrder Order { get; }
 
-    /// <summary>Never stands. What must move while the machine around it is held has this one for its own.</summary>
+    /// <summary>A clock that never stands, for what must move while the machine around it is held.</summary>
     public Clock Clock { get; } = new();
 
     /// <summary>Counts in units of the world; interface trees below it count in design pixels.</summary>

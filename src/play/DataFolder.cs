@@ -37,7 +37,7 @@ public sealed class DataFolder : IDisposable
     public string Servers => Path.Combine(Root, "servers");
 
     /// <summary>The folder that was named, or the player's own. What is no player's game gets a fresh one and leaves nothing behind.</summary>
-    /// <exception cref="DataException">It is in use, or cannot be written.</exception>
+    /// <exception cref="DataException">The folder is in use, or cannot be written.</exception>
     public static DataFolder Open(Options options)
     {
         if (options.Data is { } named)

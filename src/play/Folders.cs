@@ -19,7 +19,7 @@ public sealed class Folders
     /// <summary>The numbers of servers and games.</summary>
     public string Tables { get; }
 
-    /// <summary>Beside the program, or in the source tree that it was built in.</summary>
+    /// <summary>The folders beside the program, or in the source tree that it was built in.</summary>
     public static Folders Find()
     {
         string own = AppContext.BaseDirectory;

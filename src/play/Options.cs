@@ -51,7 +51,7 @@ public sealed record Options
 
     public bool Test { get; private set; }
 
-    /// <summary>A tour that only forces draws sees the lobby without it.</summary>
+    /// <summary>The lobby shows the test machine. A tour that only forces draws sees the lobby without it.</summary>
     public bool TestMachine { get; private set; }
 
     public Uri? Server { get; private set; }
@@ -62,7 +62,7 @@ public sealed record Options
 
     public bool Help { get; private set; }
 
-    /// <summary>By hand, in a window.</summary>
+    /// <summary>Somebody plays by hand, in a window.</summary>
     public bool IsPlayed => this is { Headless: false, Tour: null, Open: null, Draws: null };
 
     /// <exception cref="FormatException">The message tells what to write instead.</exception>

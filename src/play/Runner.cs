@@ -55,10 +55,10 @@ public sealed class Runner : IDisposable
 
     public Log Log { get; } = new();
 
-    /// <summary>There from <see cref="Open"/> on.</summary>
+    /// <summary>The running world, there from <see cref="Open"/> on.</summary>
     public World World { get; private set; } = null!;
 
-    /// <summary>There from <see cref="Open"/> on.</summary>
+    /// <summary>The running client, there from <see cref="Open"/> on.</summary>
     public ClientModules Client { get; private set; } = null!;
 
     /// <summary>The day and time that the player sees.</summary>
@@ -75,10 +75,10 @@ public sealed class Runner : IDisposable
     /// <summary>After each frame of a tour.</summary>
     public event Action? Advanced;
 
-    /// <summary>Over all clients of this run.</summary>
+    /// <summary>Frames over all clients of this run.</summary>
     public int FramesRun { get; private set; }
 
-    /// <summary>Of the host's time, over all clients of this run.</summary>
+    /// <summary>Seconds of the host's time, over all clients of this run.</summary>
     public double Seconds => FramesRun * (double)World.Step;
 
     /// <summary>Opens the window while the client is loaded beside it.</summary>
@@ -231,7 +231,7 @@ public sealed class Runner : IDisposable
         Data.Dispose();
     }
 
-    /// <summary>The opening curtain gets them all. The first screen begins empty, so it is drawn again as soon as its own pictures are there.</summary>
+    /// <summary>Whether the next frame is drawn. The opening curtain gets all. The first screen begins empty, so it is drawn again with its pictures.</summary>
     private bool IsPictureDue =>
         !World.IsLoading || (!_isWhole && HasFirstPictures) || _timeToShow < Stopwatch.GetElapsedTime(_lastShown) * PartForLoadingPictures;
 

@@ -46,7 +46,7 @@ public sealed class ClientRun : IDisposable
         World.RunFrame();
     }
 
-    /// <summary>Before any test has touched a static.</summary>
+    /// <summary>Called before any test has touched a static.</summary>
     [ModuleInitializer]
     internal static void Remember() => RuntimeHelpers.RunClassConstructor(typeof(ClientRun).TypeHandle);
 

@@ -255,7 +255,7 @@ public sealed class LobbyAccountTests : IDisposable
         return after;
     }
 
-    /// <summary>As the lobby does it, which is not loaded here.</summary>
+    /// <summary>Signs in as the lobby does, which is not loaded here.</summary>
     private void SignIn()
     {
         _run.SignIn();

@@ -72,7 +72,7 @@ public sealed class PopupTurnTests : IDisposable
         _game.slotStateBase.m_slotState = SlotGameState.WaitSpin;
     }
 
-    /// <summary>Since the last call.</summary>
+    /// <summary>What was shown since the last call.</summary>
     private PopupRank[] ShownMeanwhile()
     {
         _run.Seconds(4);

@@ -15,7 +15,7 @@ public sealed class ScriptingReachTests : IDisposable
         const load = (loader, key) => new Promise(done => assets[loader](key, done, null, null, false) ?? done(null));
         """;
 
-    /// <summary>Each is the body of a module's function that has its component as "host", and what it must answer.</summary>
+    /// <summary>Scripts, each the body of a module's function that has its component as "host", and what they must answer.</summary>
     private static readonly (string Script, string Answer)[] Rows =
     [
         ("return host.GetObject('words').list[1] + host.argsInt[0].value + host.argsFloat[0].name + host.GetBool('lit') + host.GetString('tint')",

@@ -7,7 +7,7 @@ namespace Kavora.Tests.Client;
 [Collection("client")]
 public sealed class UiScreenTests : IDisposable
 {
-    /// <summary>They have a logic of their own, which is tested beside it.</summary>
+    /// <summary>Screens with a logic of their own, which has its own tests.</summary>
     private static readonly UIControl[] OwnLogic =
     [
         UIControl.ERROR_OOPS_PURCHASE, UIControl.ERROR_OOPS_NETWORK, UIControl.NOTICE_APP_FORCE_UPDATE, UIControl.NOTICE_APP_SUGGEST_UPDATE,

@@ -49,7 +49,7 @@ internal sealed class TestPlayer : IDisposable
         return player;
     }
 
-    /// <summary>As a program does that has just been started: it knows its device and asks who signs in there.</summary>
+    /// <summary>Signs in as a program does that has just been started: it knows its device and asks who signs in there.</summary>
     public static async Task<TestPlayer> Start(LocalCluster cluster, string device)
     {
         using var program = new TestPlayer(cluster);

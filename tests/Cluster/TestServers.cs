@@ -35,7 +35,7 @@ internal sealed class TestServers : IAsyncDisposable
         Now = Start();
     }
 
-    /// <summary>Closes them, writes into a player's record what an earlier version has left there, and opens them again.</summary>
+    /// <summary>Closes the servers, writes into a player's record what an earlier version has left there, and opens them again.</summary>
     /// <param name="fields">As JSON; null takes a field out.</param>
     public async Task Rewrite(string record, string fields)
     {

@@ -44,7 +44,7 @@ internal static class CutRound
 
     private sealed record Round(int Machine, string Draws, string? Prefers = null, bool AtMaxBet = false, Func<TestServers, Task>? Before = null)
     {
-        /// <summary>What it ends with on our server when nobody cuts it off: once wide, once upright with slow replies.</summary>
+        /// <summary>The coins with which the spin ends on our server when nobody cuts it off: once wide, once upright with slow replies.</summary>
         public async Task<decimal> Coins()
         {
             decimal? coins = await Play(int.MaxValue, null);

@@ -14,7 +14,7 @@ public sealed class G002Tests
         .Omits<Gs.ReConnectInfo>("curr_reel_screen_table win_tables all_win_table")
         .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame == Gs.EnumGameType.GameJp);
 
-    /// <summary>It tells a player who comes back that the last coin lay beyond those that are shown.</summary>
+    /// <summary>This server tells a player who comes back that the last coin lay beyond those that are shown.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.QuivanneExtraInfo>(besides: "jp_each_prize jp_win", except: "fg_common_info")
         .Changes<Gs.QuivanneExtraInfo>(record => record.FgCommonInfo ??= new())
         .Changes<Gs.ReConnectInfo>(round =>

@@ -17,7 +17,7 @@ public sealed class G004Tests
         .Omits<Gs.TessivarExtraInfo>("wheelmap_info", when: record => record.PickgameInfo is { NowPickgameTimes: > 0 })
         .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame != Gs.EnumGameType.GameBase);
 
-    /// <summary>It also opens another bank than the one that was pressed.</summary>
+    /// <summary>This server also opens another bank than the one that was pressed.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.TessivarExtraInfo>()
         .Changes<Gs.TessivarBankGame>(bank => bank.BankgameStep = 8 - bank.BankgameStep)
         .Changes<Gs.TessivarBankMap>(map => map.AllPickGameTimes.Insert(0, "many"));

@@ -20,7 +20,7 @@ public sealed class G006Tests
         .Omits<Gs.APICollectResponse>("g006_extra_info")
         .Changes<Gs.ReConnectInfo>(round => KeepWheels(round.G006ExtraInfo, round.CollectGame));
 
-    /// <summary>It names a tower by its top.</summary>
+    /// <summary>This server names a tower by its top.</summary>
     private static OtherServer Careless =>
         OtherServer.Careless<Gs.G006ExtraInfo>(besides: "respin_jp_curr_prize respin_jp_next_prize", except: "fg_common_info reel_action_list")
             .Changes<Gs.WinSPGame>(hit =>

@@ -24,7 +24,7 @@ public sealed class G014Tests
             }
         });
 
-    /// <summary>Its big reel also stops between two symbols.</summary>
+    /// <summary>The big reel of this server also stops between two symbols.</summary>
     private static OtherServer Careless => OtherServer
         .Careless<Gs.G014ExtraInfo>(besides: "jp_rand_each_prize rerivev_collect_coins", except: "fg_common_info voltaris_add_coins")
         .Changes<Gs.APISpinResponse>(reply =>

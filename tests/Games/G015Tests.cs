@@ -16,7 +16,7 @@ public sealed class G015Tests
         .Omits<Gs.ReConnectInfo>("curr_reel_screen_table curr_reel_screen_score_table win_tables all_win_table")
         .Changes<Gs.APISpinResponse>(reply => reply.CollectWin = "0");
 
-    /// <summary>Its list of picks always has twelve places, and it names neither the average bet nor what a match has won.</summary>
+    /// <summary>This server's list of picks always has twelve places, and it names neither the average bet nor what a match has won.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G015ExtraInfo>(besides: "jp_each_prize", except: "fg_common_info")
         .Changes<Gs.G015ExtraInfo>(record =>
         {

@@ -16,7 +16,7 @@ public sealed class G018Tests
         .Omits<Gs.APISpinResponse>("curr_reel_screen_init_table", when: reply => reply.G018ExtraInfo.ReelActionList is not { List.Count: > 0 })
         .Omits<Gs.ReConnectInfo>("curr_reel_screen_table curr_reel_screen_init_table curr_reel_screen_score_table");
 
-    /// <summary>It also lists actions that change nothing, and with each spin that has none those of the last. Its jackpots have names of their own.</summary>
+    /// <summary>This server also lists actions that change nothing, and with a spin that has none those of the last. Its jackpots have other names.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G018ExtraInfo>(except: "fg_common_info progress map_info")
         .Changes<Gs.APISpinResponse>((reply, last) =>
         {

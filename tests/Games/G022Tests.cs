@@ -10,7 +10,7 @@ public sealed class G022Tests
 {
     private const int Machine = 22;
 
-    /// <summary>Only for a player who comes back does it tell what the client otherwise counts by itself.</summary>
+    /// <summary>Only to a player who comes back this server tells what the client otherwise counts by itself.</summary>
     private static OtherServer Barest => OtherServer.Barest()
         .Keeps<Gs.CommonFreeGameInfo>("curr_round max_round extra_round")
         .Keeps<Gs.G022TopUpInfo>("topup_remain_round")

@@ -16,7 +16,7 @@ public sealed class G023Tests
         .Omits<Gs.APISpinResponse>("progress_screen_list", when: reply => reply.CurrGame != Gs.EnumGameType.GameBase)
         .Omits<Gs.APICollectResponse>("g023_extra_info", when: reply => reply is not { NextGame: Gs.EnumGameType.GameFree, G023ExtraInfo.FgCommonInfo.CurrRound: 0 });
 
-    /// <summary>It also sends the last trick with each spin that has none, and greets a player with the total of a round that was paid long ago.</summary>
+    /// <summary>This server also sends the last trick with each spin that has none, and greets a player with the total of a round that was paid long ago.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G023ExtraInfo>(besides: "sfg_wild_odds map_game_avgbet")
         .Changes<Gs.CommonFreeGameInfo>(games => games.CurrGame = Gs.EnumGameType.GameSuperfree)
         .Changes<Gs.APISpinResponse>((reply, last) =>

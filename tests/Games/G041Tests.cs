@@ -27,7 +27,7 @@ public sealed class G041Tests
         .Omits<Gs.CommonProgressScreenLight>("light_num_list")
         .Omits<Gs.CommonProgressScreenG041>("end_symbol_save");
 
-    /// <summary>Its free games name a blue wild before their own.</summary>
+    /// <summary>The free games of this server name a blue wild before their own.</summary>
     private static OtherServer Careless => OtherServer.Careless<Gs.G041ExtraInfo>(except: "reel_action_list fg_extra_info")
         .LeavesStanding<Gs.APISpinResponse>("wheel_game_list round_tag")
         .Changes<Gs.G041ExtraInfo>(record => record.MapGameAvgbet = "not read")

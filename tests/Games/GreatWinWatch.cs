@@ -8,10 +8,10 @@ namespace Kavora.Tests.Games;
 /// </summary>
 internal sealed class GreatWinWatch(ISlotGameManager hub)
 {
-    /// <summary>With the stretch of the round's total that each has celebrated.</summary>
+    /// <summary>The great wins that were shown, each with the stretch of the round's total that it has celebrated.</summary>
     private readonly List<(Gs.EnumBigWinType Rank, decimal From, decimal To)> _shown = [];
 
-    /// <summary>The greatest for which the round has been played so far; none where the player has come back into it.</summary>
+    /// <summary>The greatest bet for which the round has been played so far; none where the player has come back into it.</summary>
     private decimal? _bet;
     private bool _isShowing;
 

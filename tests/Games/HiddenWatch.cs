@@ -13,8 +13,8 @@ internal sealed class HiddenWatch
     private const int ComingBack = 60;
 
     /// <summary>
-    /// They move by themselves, whoever looks: the word over the jackpot reel, a pendant, the picture at a meter's end, the words that explain
-    /// a meter at the entry, and the scenery when the screen turns.
+    /// What moves by itself, whoever looks: the word over the jackpot reel, a pendant, the picture at a meter's end, the words that explain a
+    /// meter at the entry, and the scenery when the screen turns.
     /// </summary>
     private static readonly string[] Restless = ["jackpot-word", "jade", "goal", "field", "scenery"];
 

@@ -89,7 +89,8 @@ public sealed class MachineRun : IDisposable
     public int Replies { get; private set; }
 
     /// <summary>
-    /// With them the stand-ins for clips, pictures and sounds that nobody has made, what was played unseen, and what is not as the server says.
+    /// Errors, with the stand-ins for clips, pictures and sounds that nobody has made, what was played unseen, and what is not as the server
+    /// says.
     /// </summary>
     public IEnumerable<string> Errors =>
     [
@@ -198,7 +199,7 @@ public sealed class MachineRun : IDisposable
         return true;
     }
 
-    /// <summary>The player carries the round on until then.</summary>
+    /// <summary>Plays until a test holds; the player carries the round on.</summary>
     public void PlayUntil(Func<bool> test)
     {
         while (!test())

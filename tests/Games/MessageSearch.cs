@@ -9,7 +9,7 @@ internal sealed class MessageSearch(Func<MessageDescriptor, bool> isSought)
 {
     private readonly Dictionary<MessageDescriptor, (bool IsSought, FieldDescriptor[] Leading)> _kinds = [];
 
-    /// <summary>Each before those that it holds.</summary>
+    /// <summary>The sought messages in a reply, each before those that it holds.</summary>
     public List<IMessage> In(IMessage reply)
     {
         var found = new List<IMessage>();

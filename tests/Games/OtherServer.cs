@@ -25,7 +25,7 @@ public sealed class OtherServer
     /// <summary>False as long as every reply has come out as it went in, so that nothing is proved.</summary>
     public bool HasDiffered { get; private set; }
 
-    /// <summary>It leaves so much standing, or tells so little, that a machine may want to collect what was paid before.</summary>
+    /// <summary>The server leaves so much standing, or tells so little, that a machine may want to collect what was paid before.</summary>
     public bool MayRefuse { get; init; }
 
     /// <summary>Sends no more than the common round needs, and no zero. <see cref="Keeps"/> and <see cref="Omits"/> pare the machine's own record down.</summary>
@@ -148,7 +148,7 @@ public sealed class OtherServer
     public OtherServer Changes<T>(Action<T> change)
         where T : class, IMessage<T> => Changes<T>((message, _) => change(message));
 
-    /// <summary>The same, knowing the last one of the type that was sent in this game; so a finished record can be left standing.</summary>
+    /// <summary>Changes each message of a type, knowing the last one that was sent in this game; so a finished record can be left standing.</summary>
     public OtherServer Changes<T>(Action<T, T?> change)
         where T : class, IMessage<T>
     {

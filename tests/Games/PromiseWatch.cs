@@ -8,8 +8,8 @@ namespace Kavora.Tests.Games;
 /// <summary>
 /// Holds what a machine shows against what the server has said. A round that is only compared with itself may show the same wrong thing twice.
 /// </summary>
-/// <param name="hub">The machine's.</param>
-/// <param name="isOurs">Its server is ours, which tells all that it pays.</param>
+/// <param name="hub">The machine's hub.</param>
+/// <param name="isOurs">The machine's server is ours, which tells all that it pays.</param>
 internal sealed partial class PromiseWatch(ISlotGameManager hub, bool isOurs)
 {
     private const int FramesBetweenLooks = 30;

@@ -6,7 +6,7 @@ namespace Kavora.Tests.Play;
 /// <summary>How the program ended, in a process of its own.</summary>
 internal sealed record ProgramRun(int ExitCode, string Output, string Errors)
 {
-    /// <summary>At the end of a tour.</summary>
+    /// <summary>The player's coins at the end of a tour.</summary>
     public decimal Coins => JsonDocument.Parse(Output.TrimEnd().Split('\n')[^1]).RootElement.GetProperty("coins").GetDecimal();
 
     public static async Task<ProgramRun> Of(params string[] words)

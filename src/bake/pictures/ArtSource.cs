@@ -5,12 +5,12 @@ namespace Kavora.Bake;
 /// <summary>A picture's name in the content and the file that it is drawn from.</summary>
 public sealed partial record ArtSource(string Name, string File)
 {
-    /// <summary>Where it is seen.</summary>
+    /// <summary>The form of the screen in which the picture is seen.</summary>
     public PageForm Form { get; init; }
 
     public PictureCut Cut { get; init; }
 
-    /// <summary>The colours that it changes, and what they become; none for a picture as it is drawn.</summary>
+    /// <summary>The colours of the drawing that change, and what they become; none for a picture as it is drawn.</summary>
     public Dictionary<string, string> Dye { get; init; } = [];
 
     /// <summary>The pictures of a folder as "prefix/name".</summary>

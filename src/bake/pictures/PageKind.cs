@@ -6,7 +6,7 @@ public enum PageKind
     /// <summary>Fills the screen; never drawn small, so it has no smaller levels.</summary>
     Screen,
 
-    /// <summary>This and the next two have two pixels a unit.</summary>
+    /// <summary>Whole pictures. Like the next two kinds they have two pixels a unit.</summary>
     Whole,
     Part,
 

@@ -5,7 +5,7 @@ namespace Kavora.Bake;
 /// <summary>A rasterised picture; Scale is its pixels a unit.</summary>
 public sealed record Picture(string Name, SKBitmap Bitmap, int Scale, IReadOnlyList<float> Cuts, PageKind Kind)
 {
-    /// <summary>The same with Chinese words; only on pages of <see cref="PageKind.Worded"/>.</summary>
+    /// <summary>The picture with Chinese words; only on pages of <see cref="PageKind.Worded"/>.</summary>
     public SKBitmap? Chinese { get; init; }
 
     public PageForm Form { get; init; }
@@ -13,6 +13,6 @@ public sealed record Picture(string Name, SKBitmap Bitmap, int Scale, IReadOnlyL
     /// <summary>Where the bitmap stands in the picture, and how large that is, in units; null where it is all of it.</summary>
     public SKRect? Trim { get; init; }
 
-    /// <summary>In units, where it has fewer pixels a unit up and down than sideways.</summary>
+    /// <summary>The picture's height in units, where it has fewer pixels a unit up and down than sideways.</summary>
     public int? Height { get; init; }
 }

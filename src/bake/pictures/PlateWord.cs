@@ -8,7 +8,7 @@ public sealed class PlateWord(Sources sources) : IDisposable
     private const string LatinFont = "art/fonts/LilitaOne-Regular.ttf";
     private const string ChineseFont = "art/fonts/NotoSansTC-Black.ttf";
 
-    /// <summary>What the words are in Chinese. Those that it leaves out, such as names of jackpots, are the same.</summary>
+    /// <summary>The file with the words in Chinese. Words that it leaves out, such as names of jackpots, are the same.</summary>
     private const string Chinese = "art/words.json";
 
     private static readonly SKColor Plum = new(0xFF2A0D3F);

@@ -14,7 +14,7 @@ public static class Smear
     /// <summary>Units that share a row of pixels: nothing finer is left.</summary>
     private const int Row = 4;
 
-    /// <summary>The dark outline runs into the colours.</summary>
+    /// <summary>Makes up for the dark outline, which runs into the colours.</summary>
     private const float Brighter = 1.12f;
 
     public static Picture Of(Picture whole)

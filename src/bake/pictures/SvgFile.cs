@@ -27,7 +27,7 @@ public sealed partial class SvgFile
     /// <summary>The figure ends in a straight cut, which something else has to hide.</summary>
     public bool IsBust { get; }
 
-    /// <summary>It is seen on turning reels, as all symbols are.</summary>
+    /// <summary>The picture is seen on turning reels, as all symbols are.</summary>
     public bool Turns { get; }
 
     public SvgFile(string name, string text)

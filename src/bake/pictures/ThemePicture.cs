@@ -3,7 +3,7 @@ namespace Kavora.Bake;
 /// <summary>A symbol or an object as the theme file lists it.</summary>
 public sealed record ThemePicture(string File, int Id, string? Role, float[]? Plate, string? Jackpot, string? Word)
 {
-    /// <summary>What it says wherever no live text stands on it; empty for nothing.</summary>
+    /// <summary>The word on the picture wherever no live text stands there; empty for none.</summary>
     public string Says => Word ?? Role switch
     {
         null => "",

@@ -6,7 +6,7 @@ public sealed record ThemeScenery(string Passes, string? Tint, List<int[]>? Wind
     /// <summary>Where the far land's left side ends on an upright screen, which leaves out the middle. Without it both sides are as wide.</summary>
     public int? Seam { get; init; }
 
-    /// <summary>The same in tall windows, where both sides are as wide without it.</summary>
+    /// <summary>Where the far land's left side ends in tall windows. Without it both sides are as wide there.</summary>
     public int? HighSeam { get; init; }
 
     /// <summary>The height at which the upright screen's reels cover the far land, where it is not the usual one.</summary>

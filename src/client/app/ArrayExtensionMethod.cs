@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 public static class ArrayExtensionMethod
 {
-    /// <summary>The elements in between move up by one.</summary>
+    /// <summary>Moves an element to another place; the elements in between shift by one.</summary>
     public static void Move<T>(this T[] array, int oldIndex, int newIndex)
     {
         if (oldIndex == newIndex)

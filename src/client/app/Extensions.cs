@@ -8,7 +8,7 @@ public static class Extensions
 {
     public static bool IsNullOrEmpty([NotNullWhen(false)] this string? text) => string.IsNullOrEmpty(text);
 
-    /// <summary>From the lower left corner, with the clock.</summary>
+    /// <summary>The corners of a rectangle, from the lower left one on, with the clock.</summary>
     public static Vector2[] GetLocalCorners(this Node rectangle)
     {
         var box = rectangle.Box;

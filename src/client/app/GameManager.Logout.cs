@@ -114,7 +114,7 @@ public sealed partial class GameManager
         }
     }
 
-    /// <summary>The next balance holds what was won and not played.</summary>
+    /// <summary>Forgets the week's games that were won and not played: the next balance holds their coins.</summary>
     private void ForgetWeeklyGames()
     {
         IsMissionPick = IsMissionSlot = IsFreeJackBallGame = IsTrinomenGame = false;

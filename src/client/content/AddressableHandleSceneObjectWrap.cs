@@ -9,7 +9,7 @@ public sealed class AddressableHandleSceneObjectWrap(string key) : AddressableHa
 
     public bool GetIsLocalized() => IsLocalized;
 
-    /// <summary>Whether one is held.</summary>
+    /// <summary>Whether a localized template is held.</summary>
     public bool GetLocalizedPrefab() => LocalizedPrefab is not null;
 
     public bool GetIsComplete() => IsCompleted;

@@ -29,8 +29,8 @@ internal static class GroundKit
     }
 
     /// <summary>A small board of 740 by 350 over the darkened game, with the owl beside it.</summary>
-    /// <param name="title">A key.</param>
-    /// <param name="picture">Of the game.</param>
+    /// <param name="title">The key of the title.</param>
+    /// <param name="picture">The picture of the game.</param>
     public static Node Notice(Node on, string title, string picture)
     {
         PanelKit.Dim(on, .84f);

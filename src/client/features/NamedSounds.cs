@@ -15,7 +15,7 @@ public abstract class NamedSounds<T> : SoundSystemBase
 
     protected AudioSourceCtrl this[T sound] => _entries[Convert.ToInt32(sound, null)];
 
-    /// <summary>At its own volume, whatever faded it before.</summary>
+    /// <summary>Plays a sound at its own volume, whatever faded it before.</summary>
     public void PLay(T sound)
     {
         var entry = Still(sound);
@@ -23,7 +23,7 @@ public abstract class NamedSounds<T> : SoundSystemBase
         entry.Play();
     }
 
-    /// <summary>Out of silence.</summary>
+    /// <summary>Plays a sound that rises out of silence.</summary>
     public void FadeIn(T sound, float seconds)
     {
         var entry = Still(sound);

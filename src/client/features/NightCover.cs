@@ -22,7 +22,7 @@ public sealed class NightCover : Image
         Enabled = false;
     }
 
-    /// <summary>Once it has faded away, it is off.</summary>
+    /// <summary>Fades the cover. Once it has faded away, it is off.</summary>
     public void FadeTo(float alpha, Action? then = null, float seconds = 1)
     {
         Enabled = true;

@@ -8,7 +8,7 @@ public static partial class LanguageManager
     private static readonly List<LocalizedPrefab> LocalizedPrefabList = [];
     private static readonly List<Action?> OnLanguageChangedListenerList = [];
 
-    /// <summary>Stores the choice at once; what is shown follows over the next frames. One without texts is neither shown nor stored.</summary>
+    /// <summary>Stores the choice at once; what is shown follows over the next frames. A language without texts is neither shown nor stored.</summary>
     public static void ChangeLanguage(Language language, bool showLoading)
     {
         CurrentLanguage = Readable(language);

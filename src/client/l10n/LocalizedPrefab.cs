@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>Switches everything localized below its object as one. The lists are filled once, so that a switch need not search.</summary>
 public partial class LocalizedPrefab(Node node) : Component(node), IInstantLocalizedObject, ILocalizedObject
 {
-    /// <summary>The screens that carry one.</summary>
+    /// <summary>The screens that carry a <see cref="LocalizedPrefab"/>.</summary>
     private static readonly string[] Screens = ["SettingPanel_Landscape", "SettingPanel_Portrait"];
 
     /// <summary>The language of the last finished switch.</summary>
@@ -29,7 +29,7 @@ public partial class LocalizedPrefab(Node node) : Component(node), IInstantLocal
     public event Action? OnLanguageChanged;
 
     /// <summary>
-    /// The one of a loaded screen. Each copy of a screen is built anew, so an unseen one stands for the template: it keeps at hand what the
+    /// The switch of a loaded screen. Each copy of a screen is built anew, so an unseen one stands for the template: it keeps at hand what the
     /// copies need in the language of the moment.
     /// </summary>
     internal static LocalizedPrefab? Of(string key, object asset) =>
@@ -37,7 +37,7 @@ public partial class LocalizedPrefab(Node node) : Component(node), IInstantLocal
 
     public static int GetLocalizedObjectCount(Node go) => go.FindAll<Component>().Count(IsListed);
 
-    /// <summary>The part that loads nothing.</summary>
+    /// <summary>Switches the objects that have nothing to load.</summary>
     public void ChangeLanguage(Language language)
     {
         foreach (var localized in instantLocalizedSpriteList.Concat<IInstantLocalizedObject>(instantLocalizedImageList).Concat(languageRectTransformPosList))

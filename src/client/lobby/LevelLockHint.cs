@@ -5,10 +5,10 @@ namespace Kavora.Client;
 /// <summary>A bubble that says why something is locked. The newest one lies above the others.</summary>
 public class LevelLockHint(Node node) : Component(node)
 {
-    /// <summary>Those that are shown now, the oldest first.</summary>
+    /// <summary>The hints that are shown now, the oldest first.</summary>
     private static readonly List<LevelLockHint> ActiveLevelLockHint = [];
 
-    /// <summary>Its place in the draw order decides which hint is on top.</summary>
+    /// <summary>The object whose place in the draw order decides which hint is on top.</summary>
     public Node canvas = node;
     public Node fader = node;
     public Node entireThingRect = node;

@@ -11,10 +11,10 @@ public abstract class LobbyPanel : BaseUI
     protected LobbyPanel(Node node)
         : base(node) => pauseBGInGame = true;
 
-    /// <summary>Neither opening nor closing.</summary>
+    /// <summary>The panel is neither opening nor closing.</summary>
     protected bool CanClick => !Zooming && !_isClosing;
 
-    /// <summary>Also what the back key does.</summary>
+    /// <summary>Closes the panel, as the back key does.</summary>
     public virtual void Btn_Close()
     {
         if (CanClick)
@@ -25,7 +25,7 @@ public abstract class LobbyPanel : BaseUI
         }
     }
 
-    /// <summary>Nothing on a panel that leaves opens another one.</summary>
+    /// <summary>Keeps a panel that leaves from opening another one.</summary>
     protected void DisableButtons() => Node.FindAll<Button>(false).ForEach(static button => button.Enabled = false);
 
     protected static void PressSound()

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>The owl asks something, and the player answers.</summary>
 internal static class QuestionPanels
 {
-    /// <param name="shows">What she holds, a picture of the kit.</param>
+    /// <param name="shows">What the owl holds, a picture of the kit.</param>
     public static Node Panel(Node node, string title, string text, Action close, string? shows = null, float textHeight = 226, bool isOverPanel = true)
     {
         var panel = Frame(node, title, close, isOverPanel);
@@ -13,7 +13,7 @@ internal static class QuestionPanels
         return panel;
     }
 
-    /// <summary>With room for a question above its buttons.</summary>
+    /// <summary>A frame with room for a question above its buttons.</summary>
     public static Node Frame(Node node, string title, Action close, bool isOverPanel = true)
     {
         var panel = PanelKit.Framed(node, "", 860, 520, owl: false);

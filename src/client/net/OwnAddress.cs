@@ -10,7 +10,7 @@ public static class OwnAddress
 
     public static string Text => (_found ?? Look()).Result;
 
-    /// <summary>Begins to look it up, which takes a moment.</summary>
+    /// <summary>Begins to look the address up, which takes a moment.</summary>
     public static Task<string> Look() => _found = Task.Run(Find);
 
     private static string Find()

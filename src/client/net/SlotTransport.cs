@@ -12,7 +12,7 @@ public static class SlotTransport
     private const string RequestRoot = "/game/";
     private const string Entry = "entry";
 
-    /// <summary>Few, since the machine opens all the same.</summary>
+    /// <summary>How often the request to settle a round is repeated: hardly, since the machine opens all the same.</summary>
     private const int SkipRetries = 1;
 
     private static int _requests;
@@ -38,7 +38,7 @@ public static class SlotTransport
         void TakeFilled(ArrayBuffer reply) => entered(Filled(reply));
     }
 
-    /// <summary>For a machine that asks once more how the player stands; it may do without an answer.</summary>
+    /// <summary>Asks once more how the player stands, for a machine that may do without an answer.</summary>
     public static StepTask? Enter(Action<ArrayBuffer> entered) => CoroutineRunner.Run(EntrySteps(entered));
 
     /// <param name="betIndex">Place in the bottom bar's list.</param>

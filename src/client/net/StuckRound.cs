@@ -8,7 +8,7 @@ internal static class StuckRound
 {
     private const int MostFailures = 2;
 
-    /// <summary>As this visit has found them: it adds one, whatever fails in it.</summary>
+    /// <summary>The failures that this visit has found: it adds one, whatever fails in it.</summary>
     private static int _before;
 
     private static bool _isSettled;
@@ -37,7 +37,7 @@ internal static class StuckRound
 
     public static void Fail() => Failures = _before + 1;
 
-    /// <summary>It has only taken long.</summary>
+    /// <summary>This visit has not failed, it has only taken long.</summary>
     public static void Recover() => Failures = _before;
 
     /// <summary>The round has come a step further.</summary>

@@ -7,7 +7,7 @@ public abstract class BaseDataManager(GameData gameData)
 
     public abstract void Clear();
 
-    /// <summary>Scripts may call it. Nothing is worked out from the data that would have to be refreshed.</summary>
+    /// <summary>Does nothing, but scripts may call it: nothing is worked out from the data that would have to be refreshed.</summary>
     public void Update()
     {
     }

@@ -5,11 +5,11 @@ public partial class GameData
 {
     private readonly Dictionary<Ts.EnumFreeCoinID, Ts.PlayerFreeCoin> _freeCoinData = [];
 
-    /// <summary>Outlives its record, so ask for the record first.</summary>
+    /// <summary>The server times from which free coins can be collected. A time outlives its record, so ask for the record first.</summary>
     private readonly Dictionary<Ts.EnumFreeCoinID, long> _freeCoinAvailable = [];
     private readonly Dictionary<Ts.EnumFreeCoinID, Action?> _freeCoinDataChangedHandlers = [];
 
-    /// <summary>Not every server gives any.</summary>
+    /// <summary>Whether there are free coins; not every server gives any.</summary>
     public bool HasFreeCoins => _freeCoinData.Count > 0;
 
     public void AddListenerFreeCoinDataChanged(Ts.EnumFreeCoinID id, Action handler) =>
@@ -28,7 +28,7 @@ public partial class GameData
     public void UpdateFreeCoinMap() => GameManager.Instance!.GetNetworkManager()!.SendInterface(
         HttpInterfaceInfo.PLAYER_FREE_COIN_MAP, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap);
 
-    /// <summary>Takes the place of all records. Each listener is told as soon as its own record is there.</summary>
+    /// <summary>Replaces all records. Each listener is told as soon as its own record is there.</summary>
     public void FetchFreeCoinMap(Ts.PlayerFreeCoinMap map)
     {
         ResetFreeCoinMap();

@@ -39,7 +39,7 @@ public partial class GameData : IBaseData
 
     public Ts.WeeklyMission? weekly_mission => Missions.WeeklyMission;
 
-    /// <summary>Not every server sets any.</summary>
+    /// <summary>Whether there are missions; not every server sets any.</summary>
     public bool HasMissions => MissionDataList is { List.Count: > 0 };
 
     private Ts.MissionDataList Missions => MissionDataList ?? throw new InvalidOperationException("the server has sent no missions yet");

@@ -60,7 +60,7 @@ public class GameLevelDataManager(GameData gameData) : BaseDataManager(gameData)
 
     public int GetLastRoomID(int gameId) => GetGameLevelDataByGameID(gameId)[^1].RoomID;
 
-    /// <summary>Rooms are not told apart, so there is none.</summary>
+    /// <summary>Always none, since rooms are not told apart.</summary>
     public GameLevelData? GetGameLevelDataByGameIDAndRoomID(int gameId, int roomId) => null;
 
     public List<int> GetAllGameID() => [.. _dictGameNames.Keys];

@@ -56,7 +56,7 @@ public partial class PersonalSystem(Node node) : Component(node)
         PopupManager.GetInstance().Request(new PendingUI { Rank = PopupRank.Question, Show = Announce });
     }
 
-    /// <summary>The scripts may close it before this call returns.</summary>
+    /// <summary>Shows the popup of a new avatar. The scripts may close it before this call returns.</summary>
     private bool Announce()
     {
         PopupManager.GetInstance().OnShowUI(nameof(CreateNewPersonal));

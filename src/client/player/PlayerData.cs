@@ -23,7 +23,7 @@ public partial class PlayerData : IBaseData
     /// <summary>The player's coins, as the bars show them.</summary>
     public decimal MoneyNum;
 
-    /// <summary>What is stored, as it was last read.</summary>
+    /// <summary>The stored setting of this name, as it was last read.</summary>
     public bool UseAccountLoginStatus;
     public Ts.EventList? EventList;
     public Ts.PlayerItemStatus? PlayerItemStatus;

@@ -7,7 +7,7 @@ public static class ServerNumber
 {
     public static decimal Decimal(string? text) => decimal.Parse(OrZero(text), NumberStyles.Number, CultureInfo.InvariantCulture);
 
-    /// <summary>None where the text is no amount, for whoever can go on without it.</summary>
+    /// <summary>The amount of a text; none where the text is no amount, for whoever can go on without it.</summary>
     public static decimal? DecimalIn(string? text) =>
         decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal amount) ? amount : null;
 

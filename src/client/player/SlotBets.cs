@@ -27,7 +27,7 @@ public static class SlotBets
         }
     }
 
-    /// <summary>In coins, rising, as far as the player's level allows.</summary>
+    /// <summary>The bets in coins, rising, as far as the player's level allows.</summary>
     public static List<decimal> All => AllIn(GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData);
 
     /// <summary>The player's level that opens a bet, by its place in the list; none where the server does not tell.</summary>

@@ -8,7 +8,7 @@ public sealed class Turns(Node node, float seconds, Func<bool>? mayAct = null) :
     private int _next;
     private float _waited;
 
-    /// <summary>The last in the order; it tells whether it has acted. Who has nothing to do passes the turn on.</summary>
+    /// <summary>Adds the last in the order, which tells whether it has acted. Who has nothing to do passes the turn on.</summary>
     public Turns Add(Func<bool> act)
     {
         _order.Add(act);

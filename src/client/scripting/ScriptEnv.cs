@@ -222,7 +222,7 @@ public sealed class ScriptEnv : IScriptEnv
         }
     }
 
-    /// <summary>Only now: a promise may get its handler a moment after it was rejected.</summary>
+    /// <summary>Warns only now: a promise may get its handler a moment after it was rejected.</summary>
     private void WarnOfRejections()
     {
         if (_rejected.Count == 0)

@@ -41,7 +41,7 @@ internal sealed class ScriptWarmUp : IModuleLoader
         environment.Tick(0);
     }
 
-    /// <summary>The first scripts set a good part of them.</summary>
+    /// <summary>Prepares the fields that scripts set with functions; the first scripts set a good part of them.</summary>
     private static void PrepareHooks(ScriptEnv environment)
     {
         object function = environment.Eval<object>("() => {}");

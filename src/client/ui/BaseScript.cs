@@ -38,7 +38,7 @@ public class BaseScript
     public T? GetAsset<T>(string key)
         where T : class => _addressableSystem.Exists() ? _addressableSystem.Cache(key) as T : null;
 
-    /// <summary>One listener a command; a later one takes its place.</summary>
+    /// <summary>Listens to a command. There is one listener for each; a later one takes its place.</summary>
     public void ListenCommand(Ts.EnumRequestCmd command, NetworkManager.cbOnMessage listener)
     {
         bool isNew = !_listenCommands.ContainsKey(command);
@@ -125,7 +125,7 @@ public class BaseScript
     {
     }
 
-    /// <summary>Hears of each key once.</summary>
+    /// <summary>Passes on to its owner what is heard of asset keys, once for each key.</summary>
     public sealed class AssetListener(BaseScript owner) : IListener
     {
         private BaseScript? _baseScript = owner;

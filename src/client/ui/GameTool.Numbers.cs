@@ -54,16 +54,16 @@ public static partial class GameTool
 
     public static string DeleteInvalidZero(string text) => text.Contains('.') ? text.TrimEnd('0').TrimEnd('.') : text;
 
-    /// <summary>With the letter of its unit and one digit after the point: 12.5K.</summary>
+    /// <summary>Coins with the letter of their unit and one digit after the point: 12.5K.</summary>
     public static string UnitCoins(decimal coins) => CheckNumberShow(coins, 1, "N1", 1, true);
 
     /// <summary>At most four letters for a coin symbol: 1.5K, 12K, 150.</summary>
     public static string ShortCoins(decimal coins) => Shorts.Of(coins);
 
-    /// <summary>For a sign over coin symbols: in full below a million, and from there on in thousands and so on, 2,500K.</summary>
+    /// <summary>Coins for a sign over coin symbols: in full below a million, and from there on in thousands and so on, 2,500K.</summary>
     public static string SignCoins(decimal coins) => CheckNumberShow(coins, decThousand, "N0", 0, true);
 
-    /// <summary>Without its digit after the point where that makes it longer than so many letters.</summary>
+    /// <summary>Coins for a coin symbol, without the digit after the point where that makes them longer than so many letters.</summary>
     public static string ShortCoins(decimal coins, int longest)
     {
         string text = UnitCoins(coins);
@@ -71,8 +71,8 @@ public static partial class GameTool
     }
 
     /// <summary>
-    /// With at most so many digits after the point, and none where it gets longer than four characters without its letter. Empty for what is
-    /// no amount.
+    /// An amount with at most so many digits after the point, and none where it gets longer than four characters without its letter. Empty for
+    /// what is no amount.
     /// </summary>
     public static string AbbreviateCoins(string amount, int digits)
     {

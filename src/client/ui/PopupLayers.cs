@@ -17,7 +17,7 @@ public static class PopupLayers
     private static Node? _popups;
     private static Node? _masks;
 
-    /// <summary>The lowest first.</summary>
+    /// <summary>The popups that show, the lowest first.</summary>
     public static IEnumerable<PopupInfo> Shown => Open.Where(static popup => popup.SceneObject.Exists() && popup.SceneObject.IsShown);
 
     /// <summary>The topmost popup that shows.</summary>
@@ -146,7 +146,7 @@ public static class PopupLayers
         return new PopupInfo { SystemLabel = "Mask", CallerName = callerName, ParentSceneObject = Masks, SceneObject = node };
     }
 
-    /// <summary>It is out of the way at once, not only at the end of the frame.</summary>
+    /// <summary>Takes a mask out of the way at once, not only at the end of the frame.</summary>
     private static void DestroyMask(PopupInfo mask)
     {
         if (mask.SceneObject.Exists())

@@ -42,7 +42,7 @@ internal sealed class Session
     /// </summary>
     public long TimeOfClient(long now) => Math.Max(now, _latest);
 
-    /// <summary>In Unix seconds.</summary>
+    /// <summary>Notes that the client is told this time, in Unix seconds, and answers it.</summary>
     public long TellTime(long now)
     {
         _latest = TimeOfClient(now);

@@ -7,7 +7,7 @@ public sealed class Fault(string name, string path, int times, double seconds)
 
     public string Path => path;
 
-    /// <summary>No request has met it yet.</summary>
+    /// <summary>No request has met the fault yet.</summary>
     public bool IsUnspent => Left == Times;
 
     internal double Seconds => seconds;

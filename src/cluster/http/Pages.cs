@@ -19,7 +19,7 @@ internal static class Pages
 
         """;
 
-    /// <summary>What players ask most. Nobody sits behind these servers, so it offers no chat.</summary>
+    /// <summary>What players ask most. Nobody sits behind these servers, so the page offers no chat.</summary>
     private const string Help = """
         <p><a href="#en">English</a> · <a href="#tw">中文</a></p>
         <section id="en" lang="en">

@@ -85,7 +85,7 @@ internal sealed class Lobby
         };
     }
 
-    /// <summary>Known once the front door is open.</summary>
+    /// <summary>The address of the servers, known once the front door is open.</summary>
     public required string Address { get; init; }
 
     public FreeCoins FreeCoins { get; }

@@ -26,7 +26,7 @@ internal sealed class LobbyEntry(
         return WhatMayHaveChanged(account);
     }
 
-    /// <summary>For a player who stays over midnight. No balance is among them, since a round may be under way.</summary>
+    /// <summary>What changes with the day, for a player who stays over midnight. The balance is not told, since a round may be under way.</summary>
     public Ts.BatchPopListResponse NewDay(PlayerRequest player) => new()
     {
         PopList =

@@ -6,10 +6,10 @@ internal sealed class VipState
     /// <summary>The level whose rise the player has been shown.</summary>
     public uint Level { get; set; } = 1;
 
-    /// <summary>0 before the first look at it.</summary>
+    /// <summary>The year in which the player's VIP points count; 0 before the first look at them.</summary>
     public int Year { get; set; }
 
-    /// <summary>With which the year began: a tenth of the last one's points, and those of its last month.</summary>
+    /// <summary>A tenth of last year's points. The year began with it and with the points of the last month.</summary>
     public long Tenth { get; set; }
 
     public long LastMonth { get; set; }

@@ -37,7 +37,7 @@ internal sealed class Dealer
         return state.Reply.Length == 0 ? null : state;
     }
 
-    /// <summary>Opens meters and maps: that of the open round; between rounds that of the player.</summary>
+    /// <summary>The bet that opens meters and maps: that of the open round; between rounds that of the player.</summary>
     public decimal FeatureBetOf(Account account, Machine machine, SlotState state) =>
         state is { IsClosed: false, FeatureBet: { } kept } ? kept : _players.OpeningBet(account) * machine.Facts.MiniBet;
 

@@ -126,7 +126,7 @@ public sealed class Draws
     /// <summary>The forced number of something that is not drawn otherwise.</summary>
     internal int? Forced(string name) => Text(name) is { } text ? Whole(name, text) : null;
 
-    /// <summary>The same where no more than so many have room.</summary>
+    /// <summary>The forced number of a draw, where no more than <paramref name="most"/> has room.</summary>
     internal int? Forced(string name, int most) =>
         Text(name) is not { } text ? null
         : Whole(name, text) is var number && number <= most ? number

@@ -24,7 +24,9 @@ internal abstract class GameRules
     /// <summary>The game that a request between rounds begins at no cost, such as a purchase with points; none for a paid spin.</summary>
     public virtual Gs.EnumGameType? BegunWithoutBet(Gs.APISpinRequest request) => null;
 
-    /// <summary>The same for a machine in which the player's record or the time decides. Nothing that it changes is saved.</summary>
+    /// <summary>
+    /// The game that a request between rounds begins at no cost, where the player's record or the time decides. Nothing that this changes is saved.
+    /// </summary>
     public virtual Gs.EnumGameType? BegunWithoutBet(Round round) => BegunWithoutBet(round.Input);
 
     /// <summary>A player enters: what time has changed since the last reply is written into it. Nothing is saved.</summary>

@@ -31,7 +31,7 @@ internal abstract class GameRules<TState> : GameRules
     /// <summary>What a spin of this game does. What only its own reply tells it writes there itself.</summary>
     protected abstract Action<Round, TState> StepOf(Gs.EnumGameType game);
 
-    /// <summary>For machines in which what follows a step does not depend on the step, but on the record.</summary>
+    /// <summary>Names what follows, for machines in which that does not depend on the step, but on the record.</summary>
     protected virtual void LeadOn(Round round, TState own)
     {
     }

@@ -15,7 +15,7 @@ internal sealed class GreatWins
     /// <summary>The highest tier before the last reply.</summary>
     public int Seen { get; set; }
 
-    /// <summary>That of the last reply. Whoever enters anew after it may not have seen it.</summary>
+    /// <summary>The tier of the last reply. Whoever enters anew after it may not have seen it.</summary>
     public int Last { get; set; }
 
     /// <summary>The highest tier in this round.</summary>

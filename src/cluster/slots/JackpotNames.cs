@@ -3,9 +3,9 @@ namespace Kavora.Cluster;
 /// <summary>What clients call the jackpots of a machine with four of them.</summary>
 internal static class JackpotNames
 {
-    /// <summary>On a coin that wins none.</summary>
+    /// <summary>What a coin bears that wins no jackpot.</summary>
     public const string None = "NullJP";
 
-    /// <summary>The smallest first.</summary>
+    /// <summary>The names of the jackpots, the smallest first.</summary>
     public static readonly IReadOnlyList<string> All = ["MINI", "MINOR", "MAJOR", "GRAND"];
 }

@@ -13,7 +13,7 @@ internal sealed class Machine(MachineRow row, Tables tables, Func<GameRules>? ma
 
     public bool IsOpen => _rules is not null;
 
-    /// <summary>The record that tells where a player stands in it.</summary>
+    /// <summary>The name of the record that tells where a player stands in the machine.</summary>
     public string StateName { get; } = $"slot.{row.Id}";
 
     /// <summary>The record of the machine's own rules.</summary>

@@ -102,7 +102,7 @@ internal sealed class Round
 
     public void Show(Window window) => Show(window.ToMessage());
 
-    /// <summary>For reels of different heights.</summary>
+    /// <summary>Shows a screen whose reels may have different heights.</summary>
     public void Show(Gs.ReelScreenTable screen)
     {
         Reply.CurrReelScreenTable = screen;
@@ -217,7 +217,7 @@ internal sealed class Round
         }
     }
 
-    /// <summary>The next spin plays this.</summary>
+    /// <summary>Names the game that the next spin plays.</summary>
     public void Lead(Gs.EnumGameType next) => _state.Next = next;
 
     /// <summary>The running feature is over; the player collects its total next.</summary>

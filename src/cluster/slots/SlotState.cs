@@ -19,7 +19,7 @@ internal sealed class SlotState
     /// <summary>The named win is credited by itself and stays out of the round's total.</summary>
     public bool IsCollectPaidApart { get; set; }
 
-    /// <summary>Along the machine's way. Whoever began when all its steps were equal has no count, and they stay so for him.</summary>
+    /// <summary>The steps taken along the machine's way. Whoever began when all steps were equal has no count, and they stay so for him.</summary>
     public int? Steps { get; set; }
 
     /// <summary>A feature has been played and its total waits to be collected.</summary>
@@ -32,7 +32,7 @@ internal sealed class SlotState
 
     public DateTimeOffset SatDown { get; set; }
 
-    /// <summary>How long the player had sat there when the round began: so far have its jackpots grown.</summary>
+    /// <summary>How long the player had sat at the machine when the round began: so far have its jackpots grown.</summary>
     public TimeSpan Sat { get; set; }
 
     /// <summary>The bet that the last spin was played for, where that is another: the average of a meter or map.</summary>

@@ -20,7 +20,7 @@ internal sealed class Account(IRecords records, long serialNumber, string id, st
 
     public long VipPoints { get; set; }
 
-    /// <summary>Those of them that this request has brought.</summary>
+    /// <summary>The VIP points that this request has brought.</summary>
     public long NewVipPoints { get; private set; }
 
     /// <summary>What the levels that this request has brought are worth, before any booster.</summary>

@@ -6,7 +6,7 @@ internal sealed class MachineFacts
     /// <summary>Jackpots as multiples of the bet, the smallest first.</summary>
     public IReadOnlyList<decimal> Jackpots { get; init; } = [10, 30, 150, 1000];
 
-    /// <summary>The same for a second row of jackpots, won by the number of a symbol on the reels.</summary>
+    /// <summary>A second row of jackpots as multiples of the bet, won by the number of a symbol on the reels.</summary>
     public IReadOnlyList<decimal> RapidJackpots { get; init; } = [];
 
     /// <summary>Wins as multiples of the bet from which each big-win show runs.</summary>

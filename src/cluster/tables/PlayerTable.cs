@@ -24,7 +24,7 @@ internal sealed class PlayerTable
     /// <summary>The experience that leads from this level to the next. A coin bet is one point, up to the feature bet.</summary>
     public decimal ExperienceOf(int level) => decimal.Floor(FeatureBet(level) * SpinsOf(level));
 
-    /// <summary>What the player is told that he has of it. The last level leads nowhere, so its bar is full.</summary>
+    /// <summary>The experience since the last level, as the player is told it. The last level leads nowhere, so its bar is full.</summary>
     public decimal ExperienceOf(Account account) => IsLast(account.Level) ? ExperienceOf(account.Level) : account.Experience;
 
     /// <summary>Higher bets than the feature bet bring only a little more, so that nobody leaps over the levels.</summary>
@@ -50,7 +50,10 @@ internal sealed class PlayerTable
     public decimal OpeningBet(Account account) =>
         account.Read<UsualBet>(UsualBet.Record).Opening is > 0 and var opening ? opening : FeatureBet(account.Level);
 
-    /// <summary>It rises with the level, but not above what the player has been used to: no level shuts what was open to him.</summary>
+    /// <summary>
+    /// The lowest bet that opens meters and maps. It rises with the level, but not above what the player has been used to: no level shuts what
+    /// was open to him.
+    /// </summary>
     public decimal OpeningBet(int level, UsualBet usual) =>
         Math.Min(FeatureBet(level), Bets.LastOrDefault(row => row.Coins <= usual.Most)?.Coins ?? Bets[0].Coins);
 

@@ -13,7 +13,7 @@ internal sealed class UsualBet
     /// <summary>The greatest average so far: who has bet more once does not count as a beginner again.</summary>
     public decimal Most { get; set; }
 
-    /// <summary>Opens meters and maps since the last level; 0 before the first one.</summary>
+    /// <summary>The bet that opens meters and maps since the last level; 0 before the first one.</summary>
     public decimal Opening { get; set; }
 
     /// <summary>The stake by which a machine has last told what the lobby pays.</summary>

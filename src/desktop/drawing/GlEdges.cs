@@ -8,10 +8,10 @@ namespace Kavora.Desktop;
 /// </summary>
 internal sealed unsafe class GlEdges
 {
-    /// <summary>So few pixels has the texture each way.</summary>
+    /// <summary>The texture has so few pixels each way.</summary>
     public const int Side = 8;
 
-    /// <summary>It is the last of so many halves of a larger copy, which the card makes by itself.</summary>
+    /// <summary>The texture is the last of so many halves of a larger copy, which the card makes by itself.</summary>
     private const int Halvings = 4;
     private const int Whole = Side << Halvings;
 
@@ -38,7 +38,7 @@ internal sealed unsafe class GlEdges
         gl.FramebufferTexture2D(FramebufferTarget.DrawFramebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, _texture, 0);
     }
 
-    /// <summary>Takes them out of the frame that is being drawn, and leaves them as the texture to draw with.</summary>
+    /// <summary>Takes the edges out of the frame that is being drawn, and leaves them as the texture to draw with.</summary>
     /// <param name="target">What is drawn into; 0 is the window.</param>
     public void Take(in Letterbox place, uint target)
     {

@@ -81,7 +81,7 @@ internal sealed unsafe class Voice(int id, Sound sound, bool loop, float fromSec
         }
     }
 
-    /// <summary>Heard from now on: its first samples are there.</summary>
+    /// <summary>The sound is heard from now on: its first samples are there.</summary>
     public void Begin(SDL_AudioDeviceID device)
     {
         if (_begun)

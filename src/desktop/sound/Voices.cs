@@ -16,7 +16,7 @@ public sealed unsafe class Voices : IVoices, IDisposable
     private readonly Lock _lock = new();
     private readonly List<Voice> _voices = [];
 
-    /// <summary>Stopped, and for some more milliseconds heard.</summary>
+    /// <summary>Sounds that were stopped, and are heard for some more milliseconds.</summary>
     private readonly List<Voice> _leaving = [];
     private readonly SampleCache _cache = new();
     private readonly float[] _room = new float[16 * 1024];
@@ -177,7 +177,7 @@ public sealed unsafe class Voices : IVoices, IDisposable
         SDL_CloseAudioDevice(_device);
     }
 
-    /// <summary>False when none is left.</summary>
+    /// <summary>Fades the stopped sounds a step further; false when none is left.</summary>
     private bool FadeLeaving()
     {
         lock (_lock)

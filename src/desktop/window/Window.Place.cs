@@ -10,19 +10,19 @@ public sealed unsafe partial class Window
 {
     private const SDL_WindowFlags Filling = SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
 
-    /// <summary>How large it is where no player has left it.</summary>
+    /// <summary>How large the window is where no player has left it.</summary>
     private readonly Size _first;
 
     /// <summary>What the player had chosen, and what has become of it where screens or frames are others now.</summary>
     private (WindowPlace Chosen, Rectangle Bounds)? _restored;
 
-    /// <summary>How it lay before and after it was last turned.</summary>
+    /// <summary>How the window lay before and after it was last turned.</summary>
     private (Rectangle Before, Rectangle After) _turn;
 
-    /// <summary>It is upright because it was turned.</summary>
+    /// <summary>The window is upright because it was turned.</summary>
     private bool _isTurned;
 
-    /// <summary>It has filled its screen when it was to turn, and does so when that is over.</summary>
+    /// <summary>The window has filled its screen when it was to turn, and turns when that is over.</summary>
     private bool _isTurnDue;
 
     public bool IsFullScreen => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
@@ -126,7 +126,7 @@ public sealed unsafe partial class Window
     private static WindowPlace PlaceAt(Rectangle bounds) =>
         new(bounds.X, bounds.Y, bounds.Width, bounds.Height, IsMaximised: false, IsFullScreen: false, WindowPlace.Describe(Screens));
 
-    /// <summary>One that fills another screen than the one on which it lay comes back on that.</summary>
+    /// <summary>Where a window comes back that fills another screen than the one on which it lay: on the screen that it fills.</summary>
     private WindowPlace OnThisScreen(WindowPlace place)
     {
         SDL_Rect screen;
@@ -145,12 +145,12 @@ public sealed unsafe partial class Window
         }
     }
 
-    /// <summary>One that nobody has moved or resized since its last turn goes back to where it was, else it turns around its middle and stays on its screen.</summary>
+    /// <summary>Turns a window back to where it was, unless somebody has moved or resized it since: then around its middle, and it stays on its screen.</summary>
     private Rectangle Turned(Rectangle now) => now == _turn.After
         ? _turn.Before
         : FitIntoScreen(WindowPlace.Around(WindowPlace.MiddleOf(now), now.Size == _turn.After.Size ? _turn.Before.Size : new Size(now.Height, now.Width)));
 
-    /// <summary>Wholly on the screen that it is on, with its frame: as large as it is to be, else as large as fits. Off screen there is room for all.</summary>
+    /// <summary>Puts the window wholly on its screen, frame included: as large as it is to be, else as large as fits. Off screen there is room for all.</summary>
     private Rectangle FitIntoScreen(Rectangle window)
     {
         if (_offscreen)
@@ -171,7 +171,7 @@ public sealed unsafe partial class Window
         SDL_SetWindowPosition(_window, window.X, window.Y);
     }
 
-    /// <summary>It is hidden until it lies where it was left.</summary>
+    /// <summary>Puts the window where it was left, and shows it only then.</summary>
     private void Restore(WindowPlace place)
     {
         var bounds = place.On(Screens);

@@ -80,7 +80,7 @@ public sealed unsafe partial class Window : IScreen, IDisposable
         }
     }
 
-    /// <summary>Nobody sees it.</summary>
+    /// <summary>Nobody sees the window.</summary>
     public bool IsOffscreen => _offscreen;
 
     public bool IsMinimised { get; private set; }
@@ -106,7 +106,7 @@ public sealed unsafe partial class Window : IScreen, IDisposable
         return Letterbox.Fit((int)size.X, (int)size.Y, seen);
     }
 
-    /// <summary>Tells the world how large it is now.</summary>
+    /// <summary>Tells the world how large the window is now.</summary>
     public void Look(World world)
     {
         var size = Pixels;

@@ -8,7 +8,8 @@ public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMax
     internal Rectangle Bounds => new(X, Y, Width, Height);
 
     /// <summary>
-    /// As it was left while the same screens are there and one shows its middle and its upper edge. Otherwise it comes wholly onto the nearest of them.
+    /// The window's bounds on these screens: as it was left while they are the same and one shows its middle and its upper edge. Otherwise it comes
+    /// wholly onto the nearest of them.
     /// </summary>
     /// <param name="screens">Each as a whole, and what the system leaves free of it.</param>
     public Rectangle On(IReadOnlyList<(Rectangle Whole, Rectangle Free)> screens)
@@ -19,7 +20,7 @@ public sealed record WindowPlace(int X, int Y, int Width, int Height, bool IsMax
             : Into(screens.MinBy(screen => DistanceBetween(middle, screen.Whole)).Free, Bounds);
     }
 
-    /// <summary>As large as it is to be, else as large as fits, and as near as can be.</summary>
+    /// <summary>The window within a room: as large as it is to be, else as large as fits, and as near as can be.</summary>
     internal static Rectangle Into(Rectangle room, Rectangle window)
     {
         float scale = Math.Min(1, Math.Min((float)room.Width / window.Width, (float)room.Height / window.Height));

@@ -14,7 +14,7 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
         : base(on, stage, hub, hub.gameData, StyleOf(hub.soundSys), "g001_meter") =>
         (ecaCoinBarShine, ecaFrameShine, _tip) = (Shine(.5f), Shine(.3f), hub.soundSys.Entry(Sound.SE_Pelloran_MeterTip));
 
-    /// <summary>It stands as it is until the map has gone.</summary>
+    /// <summary>A full meter stands as it is until the map has gone.</summary>
     public override IEnumerator<Wait> FillUp() => GameWait.Nothing();
 
     public override void ShowCoinIntro()

@@ -25,7 +25,7 @@ public sealed partial class G001_GameData(Node node) : RoundData<Gs.PelloranExtr
 
     public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapInfo.MapAvgBetCoins);
 
-    /// <summary>In full below a million.</summary>
+    /// <summary>What each pig pays, as a text: in full below a million.</summary>
     public string EachPigText => GameTool.SignCoins(EachPigCoins);
 
     /// <summary>The booster of the treasury after the player's point; none before a building.</summary>

@@ -41,7 +41,7 @@ public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
     /// <summary>Changes what the reels show for symbol 0.</summary>
     public void ShowPigsAs(Picture pig) => reelData.m_vecReelSprite[G001_SlotMainGame.Pig] = pig;
 
-    /// <summary>A reply that names none leaves the last one.</summary>
+    /// <summary>Takes the jackpot that a reply names; a reply that names none leaves the last one.</summary>
     public void SetFastJpResult(string jackpot)
     {
         int result = JackpotNames.NumberOf(jackpot);

@@ -42,7 +42,7 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         yield return Wait.For(LeavePoint());
     }
 
-    /// <summary>Its button is not heard.</summary>
+    /// <summary>The map's button is not heard.</summary>
     protected override void SoundPress()
     {
     }

@@ -2,7 +2,6 @@ using Sound = Kavora.Games.G001.G001_SoundSystem.Sound;
 
 namespace Kavora.Games.G001;
 
-/// <summary>A treasury on the map.</summary>
 public sealed class G001_MapPointInfo_Treasury(Node node, G001_SoundSystem sounds) : IMapPointBase(node)
 {
     private const float OpenTime = 2;

@@ -18,12 +18,12 @@ public sealed class G001_SlotFreeGame : FreeGame
         goFreeShowEachPigWin.Active = false;
     }
 
-    /// <summary>Those are a feature of their own.</summary>
+    /// <summary>Super free games are a feature of their own.</summary>
     public override bool IsSuper => false;
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 
-    /// <summary>It plays on unheard.</summary>
+    /// <summary>The music of the base game plays on unheard.</summary>
     public override bool StopsMusic => false;
 
     /// <summary>The saved screen is put on again, now with whole pigs.</summary>

@@ -145,7 +145,7 @@ public sealed partial class G001_SlotMainGame
         yield return .5f;
     }
 
-    /// <summary>One after another, from the top of the first reel on.</summary>
+    /// <summary>Breaks the pigs one after another, from the top of the first reel on.</summary>
     private IEnumerator<Wait> BreakPigs()
     {
         var pigs = g001_GameManager.winSymbolAniSystem.Pigs;

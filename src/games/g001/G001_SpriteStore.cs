@@ -19,10 +19,10 @@ public sealed partial class G001_SpriteStore : Component
     /// <summary>The mark of a booster that was won, and of one that was missed.</summary>
     public List<Picture> vecSpBuildingBoosterGetSymbol = [];
 
-    /// <summary>By booster.</summary>
+    /// <summary>The boosters on the wheel, by their numbers.</summary>
     public List<Picture> vecSpWheelBooster = [];
     public List<Picture> vecSpWheelBooster_Collect = [];
 
-    /// <summary>By jackpot, from the lowest.</summary>
+    /// <summary>The names of the jackpots, from the lowest.</summary>
     public List<Picture> vecSpFlashJpWinSymName = [];
 }

@@ -34,7 +34,7 @@ public sealed partial class G002_GameManager(Node node) : TextReelHub(node)
     /// <summary>Darkens what lies behind the coins once the jackpot is decided.</summary>
     [Scene] public Image m_sprDarkBG = null!;
 
-    /// <summary>Hides a change of scene.</summary>
+    /// <summary>The cut-scene that hides a change of scene.</summary>
     [Scene] public AnimatorCtrl transtionCtrl = null!;
 
     public Node m_goTranstion => transtionCtrl.Node;

@@ -19,7 +19,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
 
     private static readonly string[] Kinds = ["", "GRAND", "MAJOR", "MINOR", "MINI"];
 
-    /// <summary>By kind, the greatest jackpot first.</summary>
+    /// <summary>The colours of coins that have won, by jackpot, the greatest first.</summary>
     private static readonly Color[] WinColours = [Color.Hex(0xCF9410), Color.Hex(0xA9367E), Color.Hex(0x04ACEB), Color.Hex(0x39B644)];
 
     private static readonly ClipSet Motions = new(
@@ -90,7 +90,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
         return 0;
     }
 
-    /// <summary>Face down, without any effect.</summary>
+    /// <summary>Lays the coin face down, without any effect.</summary>
     public override void Init()
     {
         m_iObjResult = 0;
@@ -120,7 +120,7 @@ public sealed class G002_JpCoin : ISelectObjBase_UGUI
         Node.Active = m_btnObj.Interactable = false;
     }
 
-    /// <summary>Waits at its place without having flown there.</summary>
+    /// <summary>The coin waits at its place without having flown there.</summary>
     public void SetCoinRecoverPosition()
     {
         Init();

@@ -42,7 +42,7 @@ public sealed class G002_JpPanelAndBowl : Component
     /// <summary>Where coins fly to and come from, in the world.</summary>
     public Vector2 BowlPlace => _bowl.Node.ToWorld(new Vector2(_bowl.Node.Box.CenterX, _bowl.Node.Box.CenterY));
 
-    /// <summary>A sun coin has landed there.</summary>
+    /// <summary>A sun coin has landed at this place, and throws coins into the bowl.</summary>
     public void ShowCoinFly(Vector2 place)
     {
         if (_coins.Children.Count > 0)

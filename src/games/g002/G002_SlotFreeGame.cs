@@ -2,7 +2,6 @@ using static Kavora.Games.G002.G002_SoundSystem;
 
 namespace Kavora.Games.G002;
 
-/// <summary>The free games.</summary>
 public sealed class G002_SlotFreeGame : FreeGame
 {
     private const string Figure = "peacock";
@@ -26,7 +25,7 @@ public sealed class G002_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(MusicG002.BGM_Quivanne_Feature);
 
-    /// <summary>It plays on unheard.</summary>
+    /// <summary>The music of the base game plays on unheard.</summary>
     public override bool StopsMusic => false;
 
     protected override float ReturnTime => 0;
@@ -37,7 +36,7 @@ public sealed class G002_SlotFreeGame : FreeGame
         yield return 1;
     }
 
-    /// <summary>It is back at once with the next game.</summary>
+    /// <summary>After more games were told, the music is back at once.</summary>
     protected override void BringMusicBack() => Game.PlayMusic();
 
     protected override IEnumerator<Wait> ShowFreeStart() => _start.Ask(FreeCount.MaxRound);

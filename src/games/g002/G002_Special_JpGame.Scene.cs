@@ -59,7 +59,7 @@ public sealed partial class G002_Special_JpGame
         }
     }
 
-    /// <summary>The coins are seen through it until it has come, or until it is pressed.</summary>
+    /// <summary>Lets a board come slowly. The coins are seen through it until it has come, or until it is pressed.</summary>
     private static void FadeIn(AskingBoard board)
     {
         Tween? fade = null;

@@ -15,7 +15,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
 
     public int iSelectCount;
 
-    /// <summary>Touched and not sent yet, counted from 1.</summary>
+    /// <summary>Coins that were touched and not sent yet, counted from 1.</summary>
     public List<int> listClickPos = [];
 
     /// <summary>A request is on its way, or has only just been answered.</summary>

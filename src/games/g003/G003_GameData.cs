@@ -3,7 +3,7 @@ namespace Kavora.Games.G003;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G003_GameData(Node node) : RoundData<Gs.DrummalExtraInfo>(node)
 {
-    /// <summary>Replaced whole by each reply that carries one.</summary>
+    /// <summary>The machine's own record, replaced whole by each reply that carries one.</summary>
     public Gs.DrummalExtraInfo extraInfo = new();
 
     public Gs.Retrogem retrogem => extraInfo.Retrogame ?? new();

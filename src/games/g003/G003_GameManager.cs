@@ -22,7 +22,7 @@ public sealed partial class G003_GameManager(Node node) : TextReelHub(node)
     /// <summary>Super free games run, or wait for their start.</summary>
     public bool bHaveSuperFreeGame => gameData.extraInfo.Sfg is not null;
 
-    /// <summary>In super free games their average.</summary>
+    /// <summary>The bet by which a win is large; in super free games it is their average.</summary>
     protected override decimal MeasuringBet => PlayedBet;
 
     /// <summary>The music of what is played on the main reels.</summary>

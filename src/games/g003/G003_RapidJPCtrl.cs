@@ -26,7 +26,7 @@ internal sealed class G003_RapidJPCtrl : JackpotPlate
         Written(Node.Text("", 19, 18, new TextLook(30, Face.Gold, 5))).Set(G003_RapidJPManager.LeastCount + place);
     }
 
-    /// <summary>The drum beside it bears the number of drums.</summary>
+    /// <summary>The head of an open plate tells the bet; the drum beside it bears the number of drums.</summary>
     protected override void NameOpen(decimal bet) => Title.Says("g003_bet", FormattableString.Invariant($"{bet}"));
 
     public void PlayEffectWin()

@@ -44,7 +44,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         new(GameBase, null, null, ResumeFree, () => FreeCount.CurrRound > 0 || Data.decCollectGameWin > 0),
     ];
 
-    /// <summary>Not so without a count. Before the games begin it may be that of earlier ones.</summary>
+    /// <summary>Whether all free games are played. Without a count they are not; before they begin, it may be that of earlier ones.</summary>
     private bool AreAllPlayed => FreeCount.MaxRound > 0 && FreeCount.CurrRound >= FreeCount.MaxRound + FreeCount.ExtraRound;
 
     private new G003_GameData Data => Hub.gameData;

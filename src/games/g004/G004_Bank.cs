@@ -20,7 +20,7 @@ public sealed class G004_Bank
     private readonly Label _prize;
     private readonly OneShot _flash;
 
-    /// <param name="place">Its middle.</param>
+    /// <param name="place">The middle of the bank.</param>
     public G004_Bank(Node place, SlotTheme theme, float size, Action pressed)
     {
         _theme = theme;
@@ -52,7 +52,7 @@ public sealed class G004_Bank
         Place.World.Tweens.Stretch(Place, new(1), .3f).Eased(Ease.OutBack);
     }
 
-    /// <summary>It was chosen, and shakes until it opens.</summary>
+    /// <summary>The bank was chosen, and shakes until it opens.</summary>
     public void Rattle() => _motion.Play("rattle", 0);
 
     public void Open(bool hasKey, string prize, bool isWon)

@@ -29,7 +29,7 @@ public sealed class G004_CollectBar : BetLockedMeter
 
     public bool isShowLockHint => bCoinHintIsShow;
 
-    /// <summary>The coins that it shows.</summary>
+    /// <summary>The coins that the meter shows.</summary>
     public int Count { get; private set; }
 
     /// <summary>Where the coins go in, in the world.</summary>

@@ -6,7 +6,7 @@ namespace Kavora.Games.G004;
 /// <summary>The round, and the machine's own record as the last reply told it. The games tell what is played; old records may be left standing.</summary>
 public sealed class G004_GameData(Node node) : RoundData<Gs.TessivarExtraInfo>(node)
 {
-    /// <summary>Replaced whole by each reply that carries one.</summary>
+    /// <summary>The machine's own record, replaced whole by each reply that carries one.</summary>
     public Gs.TessivarExtraInfo extraInfo { get; private set; } = new();
 
     public Gs.TessivarBankMap moneyBankHistory { get; private set; } = new();

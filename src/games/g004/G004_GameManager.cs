@@ -6,7 +6,7 @@ public sealed partial class G004_GameManager(Node node) : FeatureHub(node)
 {
     private const float BarRaised = 109;
 
-    /// <summary>Out of sight in both forms of the screen.</summary>
+    /// <summary>How far the bottom bar goes down: out of sight in both forms of the screen.</summary>
     private const float BarLowered = -360;
 
     [Scene] public G004_GameData gameData = null!;

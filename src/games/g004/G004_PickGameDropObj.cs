@@ -20,7 +20,7 @@ public sealed class G004_PickGameDropObj : PickGameDropObjectBase
     private readonly Animator _lookedImg;
     private readonly OneShot _clickedEfx;
 
-    /// <summary>Over all other leaves.</summary>
+    /// <summary>The amount of the leaf, which lies over all other leaves.</summary>
     private readonly Label _score;
 
     /// <param name="ceiling">Amounts rise from here at the highest, so that the sign and the bars hide none.</param>

@@ -11,7 +11,7 @@ public sealed class G004_WheelUICtrl
     private const float MoveTime = 1;
     private const float BetweenSlices = -.5f;
 
-    /// <summary>Of a small wheel in the hub of the big one.</summary>
+    /// <summary>The size of a small wheel in the hub of the big one.</summary>
     private const float SmallScale = .73f;
 
     private const float AwayTime = .2f;

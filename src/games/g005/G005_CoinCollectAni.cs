@@ -1,6 +1,6 @@
 namespace Kavora.Games.G005;
 
-/// <summary>Swells, spins and flies to the meter.</summary>
+/// <summary>A coin that swells, spins and flies to the meter.</summary>
 public sealed class G005_CoinCollectAni : FlyingCoin
 {
     internal const string Coin = "g005/flying-coin";

@@ -34,7 +34,7 @@ public sealed partial class G005_GameManager
         AddWin();
     }
 
-    /// <summary>Stands over the cells until the player begins.</summary>
+    /// <summary>Adds the button that stands over the cells until the player begins the respin.</summary>
     internal void AddRespinStart(Node screen)
     {
         goPressHereToStart = new Node(screen, "respin-start") { Active = false }.Fill();
@@ -60,7 +60,9 @@ public sealed partial class G005_GameManager
         ecarVoltarisLogo = new EasingCanvasGroupAlpha(logo) { canvasGroup = logo };
     }
 
-    /// <summary>Takes the place of the other signs; the jackpot that was added last is named at its left.</summary>
+    /// <summary>
+    /// Adds the sign of the respin's win, which takes the place of the other signs; the jackpot that was added last is named at its left.
+    /// </summary>
     private void AddWin()
     {
         (goWinGroup, naniVoltarisWin) = WinSign.Build(goVoltarisUiGroup, G005_CoinCollectAni.Coin);

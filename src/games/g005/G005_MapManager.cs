@@ -12,7 +12,7 @@ public sealed partial class G005_MapManager(Node on, SlotStage stage, G005_GameM
 
     private const float Swollen = 1.1f;
 
-    /// <summary>Seconds that it takes to unroll once it is there.</summary>
+    /// <summary>Seconds that the painting takes to unroll once it is there.</summary>
     private const float RollTime = .3f;
 
     public float fMapReelBotPosY_Open;

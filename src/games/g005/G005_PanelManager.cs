@@ -10,7 +10,7 @@ public sealed class G005_PanelManager
     private readonly FeatureBoards _boards;
     private readonly AskingBoard _superTotal;
 
-    /// <summary>Comforts a player who has won nothing.</summary>
+    /// <summary>The board that comforts a player whose super free games have won nothing.</summary>
     private readonly AskingBoard _superNothing;
 
     /// <summary>The least and the most that the wild can multiply by.</summary>

@@ -1,6 +1,5 @@
 namespace Kavora.Games.G005;
 
-/// <summary>The free games.</summary>
 public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
     : FreeGame(node, hub.panelManager.FreeStart, hub.panelManager.FreeExtra, hub.panelManager.FreeCollect)
 {

@@ -9,7 +9,7 @@ public sealed partial class G005_SuperFgWildCtrl : Component
     [Scene] public AnimatorCtrl spineCloud = null!;
     [Scene] public Label txtMulti = null!;
 
-    /// <summary>As the server's last reply told it.</summary>
+    /// <summary>What the tiger multiplies by, as the server's last reply told it.</summary>
     public int iMultiNum;
 
     [Scene] public Node goSFG_WildGroup = null!;

@@ -82,7 +82,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
         }
     }
 
-    /// <summary>The free games in which they were won go on.</summary>
+    /// <summary>The free games in which these super free games were won go on.</summary>
     protected override void LeaveStage()
     {
         base.LeaveStage();

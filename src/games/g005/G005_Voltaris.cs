@@ -128,7 +128,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         yield return 1;
     }
 
-    /// <summary>Their display goes with the last one.</summary>
+    /// <summary>Shows the rounds that are left; their display goes with the last one.</summary>
     private void ShowRounds()
     {
         int left = Hub.iCurrentRemainingTimes;

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G005;
 
-/// <summary>Jackpot coins bear their names and no amount; what they pay is known when they are collected.</summary>
+/// <summary>A coin of the respin. Jackpot coins bear their names and no amount; what they pay is known when they are collected.</summary>
 public sealed partial class G005_VoltarisCoin : RespinCoin
 {
     private const float BurstsAfter = .5f;

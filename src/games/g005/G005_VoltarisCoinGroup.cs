@@ -12,7 +12,7 @@ public sealed partial class G005_VoltarisCoinGroup : Component
 
     public readonly List<AnimatorCtrl> listCoinAddToWinAniCtrl = [];
 
-    /// <summary>Lights up when the win grows.</summary>
+    /// <summary>A light behind the win, which flares up when that grows.</summary>
     [Scene] public Node goWinAddEffect = null!;
 
     public G005_VoltarisCoinGroup(Node node, ReelsView view, G005_GameManager hub)

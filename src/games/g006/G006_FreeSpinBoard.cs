@@ -25,7 +25,7 @@ public sealed class G006_FreeSpinBoard : Component
         Init();
     }
 
-    /// <summary>It is gone at once.</summary>
+    /// <summary>Puts the board away at once.</summary>
     public void Init()
     {
         World.Tweens.Kill(Node);

@@ -8,10 +8,10 @@ internal sealed class G006_RespinUiMgr
 {
     public const int MostRows = 10;
 
-    /// <summary>So far the stones stand over the frame.</summary>
+    /// <summary>How far the stones stand over the frame.</summary>
     private const float Overhang = 16;
 
-    /// <summary>By cell number: the column times ten plus the row.</summary>
+    /// <summary>What lies on the cells, by cell number: the column times ten plus the row.</summary>
     public readonly List<G006_RespinWinSymCtrl> listRespinWinSymCtrl = [];
 
     private readonly ReelForm _form;
@@ -22,7 +22,7 @@ internal sealed class G006_RespinUiMgr
     private readonly OneShot _bolt;
     private readonly OneShot _blast;
 
-    /// <summary>One for each height that the board can have.</summary>
+    /// <summary>The runes that run down the board when it spins, one effect for each height that it can have.</summary>
     private readonly OneShot[] _spinLights;
     private float _rows = Rows;
 

@@ -31,7 +31,7 @@ internal sealed class G006_RespinWinSymCtrl
 
     public Node Node { get; }
 
-    /// <summary>Stands for the run of totems that begins here.</summary>
+    /// <summary>The figure that stands for the run of totems which begins here.</summary>
     public TotemPole Pole { get; }
 
     public int Symbol { get; set; }

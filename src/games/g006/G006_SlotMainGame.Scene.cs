@@ -56,7 +56,7 @@ public sealed partial class G006_SlotMainGame
         _ = new Animator(wheel.Turns, new ClipSet("wheel", turn), turn.Name);
     }
 
-    /// <summary>Upright there is room for its head alone.</summary>
+    /// <summary>Adds the totem beside the reels; upright there is room for its head alone.</summary>
     private void AddTotem(Node on, SlotTheme theme)
     {
         var mascot = new Node(on, "mascot").Fill();

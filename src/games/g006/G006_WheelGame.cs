@@ -214,7 +214,7 @@ public sealed class G006_WheelGame : Component
         _oddsFlash.Play();
     }
 
-    /// <summary>Odds that leave the sum as it is take as long.</summary>
+    /// <summary>Counts the sum up. Odds that leave it as it is take as long.</summary>
     private IEnumerator<Wait> Roll(decimal from, decimal to)
     {
         _naniJpWin.SetNumber(from, to, RollTime, bEnabled: true, callback: null, loop: false);

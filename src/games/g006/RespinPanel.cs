@@ -95,7 +95,7 @@ internal sealed class RespinPanel
 
     public void BumpRounds() => _rounds.Node.Bump(1.5f);
 
-    /// <summary>Upright it takes the room of what has been won, as long as that is nothing.</summary>
+    /// <summary>Places what totems win. Upright it takes the room of what has been won, as long as that is nothing.</summary>
     private void PlaceUnit(bool upright) => _unit.Node.Put(
         !upright ? new Place(1030, 14, 232, 92) : _won.Node.Parent!.Active ? new Place(20, 258, 680, 44) : new Place(20, 220, 520, 62, 1.3f));
 

@@ -7,18 +7,18 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
 {
     private const float CoinsFly = 1.5f;
 
-    /// <summary>Small pearls scatter where one lands.</summary>
+    /// <summary>Small pearls that scatter where one lands.</summary>
     [Scene] public OneShot goFxGift;
 
-    /// <summary>The bar gleams while it moves.</summary>
+    /// <summary>The gleam of the bar while it moves.</summary>
     [Scene] public OneShot goFxCoinBarShine;
 
-    /// <summary>Glows behind a building that is reached.</summary>
+    /// <summary>The glow behind a building that is reached.</summary>
     [Scene] public Node goFxMapSymbol;
 
     private readonly G007_GameManager _hub;
 
-    /// <summary>No shells fly to it while it is locked, whatever the server has counted.</summary>
+    /// <summary>No shells fly to the meter while it is locked, whatever the server has counted.</summary>
     public override IEnumerator<Wait>? BeforeWins() => bCoinHintIsShow ? null : base.BeforeWins();
 
     /// <summary>The shells fly off; the meter moves when all have arrived, or as late without them.</summary>
@@ -43,7 +43,7 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
         }
     }
 
-    /// <summary>What it has led to stays at its end until the feature is over.</summary>
+    /// <summary>Empties the meter. The point that it has led to stays at its end until the feature is over.</summary>
     public override void Restart()
     {
         var reached = imgMapSymbol.Picture;

@@ -6,7 +6,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G007_SoundSystem.BG.G007_BGM_FreeGames);
 
-    /// <summary>Their music outlasts the last game by a second, and ends when the board opens.</summary>
+    /// <summary>The music of the free games outlasts the last game by a second, and ends when the board opens.</summary>
     protected override bool PlaysUnderTotal => true;
 
     public override void Count(uint played) => sign.Show((long)FreeCount.MaxRound - played);

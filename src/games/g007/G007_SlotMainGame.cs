@@ -116,7 +116,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         Hub.wheelBonus.Begin();
     }
 
-    /// <summary>Shells that are still on their way fill it before the map comes.</summary>
+    /// <summary>The map waits until shells that are still on their way have filled the meter.</summary>
     private Wait MeterRests() => Wait.While(() => Hub.coinMeterBar.Node.IsShown && Hub.coinMeterBar.easingMove.Enabled);
 
     private IEnumerator<Wait> AnnounceRespin()

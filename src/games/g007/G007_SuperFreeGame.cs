@@ -19,7 +19,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(BG.G007_BGM_FreeGames);
 
-    /// <summary>It is that of the free games, too, and goes on where they lead here.</summary>
+    /// <summary>The music is that of the free games, too, and goes on where they lead here.</summary>
     public override bool StopsMusic => false;
 
     public Text_ReelMgr reelMgr => Hub.reelMgr;

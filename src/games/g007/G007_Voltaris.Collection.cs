@@ -13,7 +13,7 @@ public sealed partial class G007_Voltaris
     [Scene] public Label txtVoltarisWinBarNum = null!;
     [Scene] public NumberAnimation_UGUI naniVoltarisWinBarNum = null!;
 
-    /// <summary>Keeps the sum so far.</summary>
+    /// <summary>The display of what the coins have won so far.</summary>
     [Scene] public NumberAnimation_UGUI naniVoltarisCollectWinNum = null!;
     [Scene] public Node goVoltarisWinBarNumFX = null!;
 

@@ -15,7 +15,7 @@ public sealed partial class G007_Voltaris
         AddWinBar(node);
     }
 
-    /// <summary>Stands where the count of rounds was.</summary>
+    /// <summary>Adds the bar of the win, which stands where the count of rounds was.</summary>
     private void AddWinBar(Node screen)
     {
         (voltarisWinBar, naniVoltarisWinBarNum) = WinSign.Build(screen, G007_CoinCollectAni.Pearl);

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G007;
 
-/// <summary>Jackpot coins bear their name; what they pay is known when they are collected.</summary>
+/// <summary>A coin of the respin. Jackpot coins bear their name; what they pay is known when they are collected.</summary>
 public sealed class G007_VoltarisCoin : RespinCoin
 {
     [Scene] public Sprite sprCoin;

@@ -9,7 +9,7 @@ public sealed partial class G007_WinSymbolSystem : CoinWinSymbols<G007_CoinColle
 
     public List<Node> goWinFrameAniList = [];
 
-    /// <summary>By reel.</summary>
+    /// <summary>The frame of each reel that is held in suspense.</summary>
     public List<Node> goFocusFrameAniList = [];
 
     /// <summary>The two parts of each step in which a win is shown.</summary>

@@ -27,7 +27,7 @@ public sealed partial class G008_FreeGame
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
-    /// <summary>Also under a respin that is taken up again, and after it.</summary>
+    /// <summary>Puts the stage up, also under a respin that is taken up again, and after it.</summary>
     protected override void EnterStage()
     {
         base.EnterStage();

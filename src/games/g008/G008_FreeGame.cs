@@ -38,7 +38,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     protected override bool ClearsWins => true;
 
-    /// <summary>It is counted with the result.</summary>
+    /// <summary>Nothing is left to count after a spin: its win is counted with the result.</summary>
     protected override decimal SpinWin => 0;
 
     protected override G008_SlotMainGame Game => (G008_SlotMainGame)base.Game;

@@ -82,7 +82,7 @@ public sealed partial class G008_SlotMainGame
         yield return Wait.For(base.WaitShowResult());
     }
 
-    /// <summary>False for a coin of which the server says nothing.</summary>
+    /// <summary>Writes what a coin is worth; false for one of which the server says nothing.</summary>
     private bool ShowWorth(Text_ReelFace face, Gs.ReelSymbol symbol)
     {
         if (face.m_txtShowString is not { Destroyed: false } text)

@@ -8,7 +8,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 {
     private const int LastColumn = 4;
 
-    /// <summary>So many coins bring the faster music: at the start, when they land, and in the free games.</summary>
+    /// <summary>How many coins bring the faster music: at the start, when they land, and in the free games.</summary>
     private const int ManyAtStart = 11;
     private const int ManyLanded = 13;
     private const int ManyInFree = 5;

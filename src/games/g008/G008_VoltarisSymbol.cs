@@ -10,7 +10,7 @@ public sealed partial class G008_VoltarisSymbol : RespinCoin
 
     public override void Cover(int symbol, bool hasReturned) => ShowCoin(symbol, hasReturned);
 
-    /// <summary>With <paramref name="init"/> it was there before and lies still.</summary>
+    /// <summary>Shows a coin; with <paramref name="init"/> it was there before and lies still.</summary>
     public void ShowCoin(int id, bool init)
     {
         Face.Show(id, Labels.NameOn(id) ?? Labels.Shorten(TakeWorth(id)));

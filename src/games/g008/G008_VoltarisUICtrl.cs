@@ -16,10 +16,10 @@ public sealed class G008_VoltarisUICtrl : Component
     /// <summary>Rings spread from the award when it grows.</summary>
     public OneShot boardHitEfx;
 
-    /// <summary>From a coin to the award.</summary>
+    /// <summary>The bolt from a coin to the award.</summary>
     public MarshBolt rerivevEfx;
 
-    /// <summary>From the large coin of the free games to the award.</summary>
+    /// <summary>The bolt from the large coin of the free games to the award.</summary>
     internal readonly MarshBolt LargeBolt;
 
     private readonly SpinsLeftSign _sign;

@@ -5,7 +5,7 @@ public sealed partial class G009_GameData(Node node) : RoundData<Gs.LanterroExtr
 {
     public Gs.LanterroExtraInfo extraInfo = new();
 
-    /// <summary>As they are shown: a spin counts from its start.</summary>
+    /// <summary>The spins that are left, as they are shown: a spin counts from its start.</summary>
     public int voltarisRemainingTimes;
 
     public override void Take(Gs.LanterroExtraInfo? info)

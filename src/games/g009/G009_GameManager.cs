@@ -7,7 +7,7 @@ public sealed partial class G009_GameManager : TextReelHub
 {
     private const float MiniMark = 9991;
 
-    /// <summary>So many bets are written in golden letters, which only high ingots have.</summary>
+    /// <summary>From how many bets on a worth has golden letters, as only high ingots do.</summary>
     private const float GoldenFrom = 5;
 
     /// <summary>What ingots seem to be worth that only pass, in bets, and how often. The last three stand for the jackpots' ingots.</summary>
@@ -34,7 +34,7 @@ public sealed partial class G009_GameManager : TextReelHub
 
     public CoinLabels Ingots { get; }
 
-    /// <summary>On the respin's board amounts are cut, not rounded.</summary>
+    /// <summary>What stands on the ingots of the respin's board, where amounts are cut, not rounded.</summary>
     internal CoinLabels BoardIngots { get; }
 
     public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();

@@ -22,7 +22,7 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
         return base.ShowFreeStart();
     }
 
-    /// <summary>Their tune begins anew with the next of them, which does not wait until the board has gone.</summary>
+    /// <summary>Tells of more free games. The tune begins anew with the next one, which does not wait until the board has gone.</summary>
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Music.Stop();

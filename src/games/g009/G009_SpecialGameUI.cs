@@ -64,7 +64,7 @@ internal sealed class G009_SpecialGameUI
         _hint.Pulse(1.1f, 1);
     }
 
-    /// <summary>It bows, hops twice towards the ball and leaps at it.</summary>
+    /// <summary>How a lion moves: it bows, hops twice towards the ball and leaps at it.</summary>
     private static ClipSet LionClips(float way) => new(
         "lion",
         new Clip(

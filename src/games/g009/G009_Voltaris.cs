@@ -15,7 +15,7 @@ public sealed class G009_Voltaris : SpinCycle
     /// <summary>Seconds until spins that have come back are counted.</summary>
     private const float BeforeAdded = .5f;
 
-    /// <summary>So many ingots bring the faster music.</summary>
+    /// <summary>How many ingots bring the faster music.</summary>
     private const int READY_NUMBER = 13;
 
     private readonly CoinGrid _board;

@@ -79,7 +79,7 @@ public sealed class G009_VoltarisUICtrl
         _award.Amount.Node.Bump();
     });
 
-    /// <summary>On the plate of a sign, below all that is written there.</summary>
+    /// <summary>Adds a place on the plate of a sign, below all that is written there.</summary>
     private static Node Behind(Node sign, float x, float y)
     {
         var place = sign.Box("sparks", x, y, 0, 0);

@@ -25,10 +25,12 @@ public sealed class G010_MeterBar : RoadMeter
         Lock.Changed += _ => ShowSecondBoard();
     }
 
-    /// <summary>Between rounds only, as the meter's own button.</summary>
+    /// <summary>A press on the sign of the second board. It works between rounds only, as the meter's own button.</summary>
     public void Btn_BetUptoUnlock() => Btn_CoinCollectIntro();
 
-    /// <summary>While it is locked nothing flies to it. During free games it is out of sight; what they bring is counted in the next round.</summary>
+    /// <summary>
+    /// Nothing flies to the meter while it is locked. During free games it is out of sight; what they bring is counted in the next round.
+    /// </summary>
     public override IEnumerator<Wait>? BeforeWins() => bCoinHintIsShow || Hub.bInFreeGame ? null : base.BeforeWins();
 
     private static MeterStyle StyleOf(G010_SoundSystem sounds) => new(

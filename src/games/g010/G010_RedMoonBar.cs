@@ -26,17 +26,17 @@ public sealed class G010_RedMoonBar : Component
     /// <summary>Where fire flies to and from.</summary>
     public Node Moon { get; }
 
-    /// <summary>What it was told last.</summary>
+    /// <summary>The amount that the bar shows.</summary>
     public decimal Amount { get; private set; }
 
-    /// <summary>Over one board, or over two.</summary>
+    /// <summary>Puts the bar over one board, or over two.</summary>
     public void Stand(bool isDouble)
     {
         _isDouble = isDouble;
         Stand();
     }
 
-    /// <summary>It is in its place: two boards have a painted sign for it.</summary>
+    /// <summary>The bar has reached its place: two boards have a painted sign for it.</summary>
     public void Settle() => _field.Visible = Moon.Visible = !_isDouble;
 
     public void Init()
@@ -56,7 +56,7 @@ public sealed class G010_RedMoonBar : Component
         Amount = 0;
     }
 
-    /// <summary>From now on it counts the win: to which a jackpot was added, or below zero none.</summary>
+    /// <summary>From now on the bar counts the win, and names the jackpot that is added to it; below zero there is none.</summary>
     public void ChangeVTXWinBarTitle(int jackpot) => _title.Text = jackpot < 0 ? Wording.Of("g010_win") : CoinLabels.Adds(jackpot);
 
     public void Show(decimal amount) => _amount.Set(Amount = amount);

@@ -20,7 +20,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
     /// <summary>Free games that have waited for super free games follow them at once.</summary>
     protected override float BeforeTotal => isSuper && Data.nextGameType == Gs.EnumGameType.GameFree ? 0 : base.BeforeTotal;
 
-    /// <summary>The first game does not wait for the passage alone: its second runs from the start of that.</summary>
+    /// <summary>The wait before a game spins by itself. For the first game it runs from the start of the passage, and does not follow that.</summary>
     protected override float SpinsItselfAfter =>
         FreeCount.CurrRound > 0 ? base.SpinsItselfAfter : Math.Clamp(base.SpinsItselfAfter - (float)(World.Time - _entered), 0, base.SpinsItselfAfter);
 

@@ -15,7 +15,7 @@ public sealed partial class G010_Voltaris
     /// <summary>Jackpots that were met while coins are counted.</summary>
     private readonly HashSet<int> _jackpotsWon = [];
 
-    /// <summary>A reply may leave it out; then it is what the bar says.</summary>
+    /// <summary>What a red moon is worth. Where a reply leaves it out, the bar tells it.</summary>
     private decimal MoonWorth => ServerNumber.DecimalIn(Info.SpecialCoin) ?? _redMoonBar.Amount;
 
     protected override IEnumerator<Wait> PayOut()

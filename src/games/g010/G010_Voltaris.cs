@@ -32,7 +32,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     /// <param name="node">Fills the screen.</param>
     /// <param name="stage">The machine's own frame holds the single board.</param>
     /// <param name="hub">The machine.</param>
-    /// <param name="game">Its main game.</param>
+    /// <param name="game">The machine's main game.</param>
     internal G010_Voltaris(Node node, SlotStage stage, G010_GameManager hub, G010_SlotMainGame game)
         : base(node)
     {
@@ -60,7 +60,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     protected override G010_SlotMainGame Game => _game;
 
-    /// <summary>The player has come back to it before its first spin.</summary>
+    /// <summary>The player has come back to the respin before its first spin.</summary>
     internal bool WasNew { get; private set; }
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;

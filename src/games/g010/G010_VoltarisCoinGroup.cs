@@ -16,7 +16,7 @@ internal sealed class G010_VoltarisCoinGroup
     /// <param name="labels">What stands on its coins.</param>
     /// <param name="landed">Hears of each coin.</param>
     /// <param name="seal">Where the seal has room beside the coins, from the upper right corner.</param>
-    /// <param name="uprightSeal">The same in the upright form.</param>
+    /// <param name="uprightSeal">Where the seal has room in the upright form.</param>
     public G010_VoltarisCoinGroup(ReelsView frame, SlotTheme theme, CoinLabels labels, Action<GridCoin> landed, Vector2 seal, Vector2 uprightSeal)
     {
         Frame = frame;
@@ -54,7 +54,7 @@ internal sealed class G010_VoltarisCoinGroup
 
     public G010_MoonFlyFXCtrl FireOf(GridCoin coin) => _fires[coin];
 
-    /// <summary>It stands until the board is paid; each spin that ends with a full board shows it anew.</summary>
+    /// <summary>The banner comes and stands until the board is paid; each spin that ends with a full board shows it anew.</summary>
     public void ShowAllWin2x()
     {
         _banner.Stretch = Vector2.Zero;

@@ -6,10 +6,10 @@ internal sealed record FreeLayout(int Sets, int Rows, IReadOnlyList<int> WildRee
     private const int FacesOfFourRows = 8;
     private const int WildReelMark = 3;
 
-    /// <summary>What the fox has gathered so far.</summary>
+    /// <summary>The layout that the fox has gathered so far.</summary>
     public static FreeLayout Of(Gs.G011ChessMapInfo map) => new(map.FinalScreen, map.FinalScreenRow == 0 ? 3 : 4, map.FinalReelToWild);
 
-    /// <summary>As the last free game was played.</summary>
+    /// <summary>The layout with which the last free game was played.</summary>
     public static FreeLayout Played(Gs.G011ExtraInfo info) => new(
         1 + (info.ScreenChildList?.List.Count ?? 0),
         info.FgCommonInfo.ReelScreenTable.Screens[0].Symbols.Count == FacesOfFourRows ? 4 : 3,

@@ -3,7 +3,7 @@ namespace Kavora.Games.G011;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G011_GameData(Node node) : RoundData<Gs.G011ExtraInfo>(node)
 {
-    /// <summary>Replaced by every reply; only those to spins are sure to tell the houses.</summary>
+    /// <summary>The machine's own record, replaced by every reply; only replies to spins are sure to tell the houses.</summary>
     public Gs.G011ExtraInfo extraInfo = new();
 
     /// <summary>The last reply carried the record; otherwise an empty one stands in.</summary>
@@ -11,7 +11,7 @@ public sealed class G011_GameData(Node node) : RoundData<Gs.G011ExtraInfo>(node)
 
     internal Gs.G011HousePageInfo Houses => extraInfo.HousePageInfo ??= new();
 
-    /// <summary>A full page of houses has one of its own.</summary>
+    /// <summary>The average bet of the map's games; a full page of houses has one of its own.</summary>
     public override decimal? AverageBet => ServerNumber.DecimalIn(
         nextGameType == Gs.EnumGameType.GameSuperfree || currentGameType == Gs.EnumGameType.GameSuperfree ? Houses.SfgAvgBetCoins : Houses.MapAvgBetCoins);
 

@@ -7,7 +7,7 @@ public sealed partial class G011_GameManager : FeatureHub
     internal const int Coin = 1;
     internal const int HighCoin = 14;
 
-    /// <summary>Is worth nothing, and has the respin played again.</summary>
+    /// <summary>A coin that is worth nothing, and has the respin played again.</summary>
     internal const int PawCoin = 2;
 
     /// <summary>What coins seem to be worth that only pass, in bets, and how often: the low coin and the high one.</summary>

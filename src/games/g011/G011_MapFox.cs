@@ -22,7 +22,7 @@ public sealed class G011_MapFox : Component
         _ = new Mascot(node.Figure(picture, -Width / 2, Foot - Width * art.Height / art.Width, Width), art, null);
     }
 
-    /// <summary>It is on its way to another stone, for so many seconds.</summary>
+    /// <summary>The fox is on its way to another stone, for so many seconds.</summary>
     internal event Action<float>? Moves;
 
     public void SetFoxPos(int iMapPoint)

@@ -35,7 +35,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
 
     private Gs.G011ChessMapInfo Map => Hub.gameData.extraInfo.ChessMapInfo;
 
-    /// <summary>Before the first throw the record may be missing, or that of an earlier walk.</summary>
+    /// <summary>The die was thrown in this walk. Before that the record may be missing, or that of an earlier one.</summary>
     private bool HasThrown => Data.currentGameType == Gs.EnumGameType.GameFennwick;
 
     private G011_SoundSystem Sounds => Hub.soundSystem;

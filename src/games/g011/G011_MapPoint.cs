@@ -19,7 +19,7 @@ public sealed class G011_MapPoint : Component
         _content.Scale = new Vector2(1.5f);
     }
 
-    /// <summary>As it is before the server has told the way: an item, or coins of any amount.</summary>
+    /// <summary>Shows the stone as it is before the server has told the way: an item, or coins of any amount.</summary>
     public void PointSetInit(G011_MapItem? item)
     {
         _content.DestroyChildren();
@@ -47,7 +47,7 @@ public sealed class G011_MapPoint : Component
         }
     }
 
-    /// <summary>None where coins lie.</summary>
+    /// <summary>The item that a reward stands for; null where coins lie.</summary>
     internal static G011_MapItem? ItemOf(Gs.G011ChessMapReward? reward) => reward switch
     {
         { AddFgExtra: 3 } => G011_MapItem.Add_3_Round,
@@ -59,7 +59,7 @@ public sealed class G011_MapPoint : Component
         _ => null,
     };
 
-    /// <summary>Round the object's own place.</summary>
+    /// <summary>Draws an item round the object's own place.</summary>
     internal static void DrawItem(Node on, SlotTheme theme, G011_MapItem item)
     {
         if (item <= G011_MapItem.Add_3_Round)

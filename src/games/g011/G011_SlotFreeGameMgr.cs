@@ -31,7 +31,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     public override AudioSourceCtrl Music => Sounds.Entry(G011_SoundSystem.Music.G011_BGM_FreeGames);
 
-    /// <summary>It has faded on the map, and sounds until all houses of a page are open.</summary>
+    /// <summary>The music of the base game is not cut off: on the map it has faded, and after a full page it sounds until all houses are open.</summary>
     public override bool StopsMusic => false;
 
     protected override float ReturnTime => 0;

@@ -156,7 +156,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         Hub.mapGame.Begin();
     }
 
-    /// <summary>The village may have been opened meanwhile.</summary>
+    /// <summary>Offers the next spin, unless the village has been opened meanwhile.</summary>
     private void OfferSpin()
     {
         Bar.SetBtnState(SpinBtnState.WaitSpin);

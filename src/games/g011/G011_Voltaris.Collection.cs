@@ -129,7 +129,7 @@ public sealed partial class G011_Voltaris
         }
     }
 
-    /// <summary>It takes the place of the spins that were left.</summary>
+    /// <summary>Shows what the coins win, in the place of the spins that were left.</summary>
     /// <param name="amount">None before the first coin has come.</param>
     private void ShowCounter(decimal? amount)
     {

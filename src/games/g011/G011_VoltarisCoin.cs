@@ -3,7 +3,7 @@ namespace Kavora.Games.G011;
 /// <summary>A coin that is locked on its cell.</summary>
 public sealed class G011_VoltarisCoin(Node cell, SymbolSet symbols, CoinLabels labels) : RespinCoin(cell, symbols, labels)
 {
-    /// <summary>It lies on its cell, or did until it was counted.</summary>
+    /// <summary>The coin lies on its cell, or did until it was counted.</summary>
     public bool IsThere { get; private set; }
 
     public override void Cover(int symbol, bool hasReturned)

@@ -70,7 +70,7 @@ internal sealed class Meadow
         Node Spot(string name, Vector2 place) => way.Box(name, place.X, place.Y, 0, 0);
     }
 
-    /// <summary>They hang from the upper bar.</summary>
+    /// <summary>The signs that hang from the upper bar.</summary>
     public Node Signs { get; }
 
     public List<G011_MapPoint> Points { get; }
@@ -99,7 +99,7 @@ internal sealed class Meadow
         }
     }
 
-    /// <summary>In a taller window it grows about its foot.</summary>
+    /// <summary>In a taller window the land grows about its foot.</summary>
     private void Grow(bool isUpright)
     {
         var screen = Signs.World.Screen;

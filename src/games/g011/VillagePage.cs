@@ -18,7 +18,7 @@ internal sealed record VillagePage(string Key, string House, string Dye, string 
     /// <summary>The page of the last purchase.</summary>
     public static VillagePage Of(Gs.G011HousePageInfo houses) => All[houses.PlayerInputInfo.TargetPage - 1];
 
-    /// <summary>The reels of its super free games.</summary>
+    /// <summary>The reels of the page's super free games.</summary>
     public FreeLayout Layout(SlotTheme theme)
     {
         return new FreeLayout(Numbers("sets")[0], CellColumns.Rows, Numbers("wildReels"));

@@ -134,7 +134,7 @@ public sealed partial class G012_ChilliReelCtrl
     private static Spr_Text_ReelFace PrizeFace(FaceView face) =>
         new(face.Node) { m_spSymbol = face.Symbol, m_txtShowString = face.Value, canvas = face.Value.Node, PlaceText = face.PlaceValue };
 
-    /// <summary>In the middle of the chilli, scaled so that a box of this size fills it in either form.</summary>
+    /// <summary>Adds a piece in the middle of the chilli, scaled so that a box of this size fills it in either form.</summary>
     private Node Fitted(Node on, string name, float width, float height, float margin)
     {
         var node = new Node(on, name);
@@ -172,7 +172,7 @@ public sealed partial class G012_ChilliReelCtrl
         static Place Spot(Place block, float side, float scale) => new(block.Width * side, block.Height * .54f, 0, 0, scale);
     }
 
-    /// <summary>It turns in a frame between two pointers, its neighbours half in sight.</summary>
+    /// <summary>Builds the reel of prizes. It turns in a frame between two pointers, its neighbours half in sight.</summary>
     private Curve_Spr_Text_ReelMgr BuildReel(G012_SpriteStore store)
     {
         float height = _wide.Height - 2 * Rim;

@@ -15,7 +15,7 @@ public sealed partial class G012_ChilliReelCtrl : Component
     /// <summary>Lets the whole of it "enter" and "fade".</summary>
     public Animator fadeAnima;
 
-    /// <summary>Hears that the player opens it.</summary>
+    /// <summary>Hears that the player opens the chilli.</summary>
     public Action? btnCB;
 
     /// <summary>Opens a chilli with a reel.</summary>
@@ -24,18 +24,18 @@ public sealed partial class G012_ChilliReelCtrl : Component
     /// <summary>Shows the prize of an opened chilli.</summary>
     public FaceView singleReelFace;
 
-    /// <summary>Large chillis have one.</summary>
+    /// <summary>The reel of prizes, which only large chillis have.</summary>
     public Curve_Spr_Text_ReelMgr? reelMgr;
 
     /// <summary>What covers the opening.</summary>
     public OneShot transition;
 
-    /// <summary>Its cell holds a chilli, be it as a part of a block.</summary>
+    /// <summary>The cell holds a chilli, be it as a part of a block.</summary>
     public bool hasCombined;
 
     public bool Fills(Gs.WinScreenTable block) => (xRange[0], yRange[0], xRange[1], yRange[1]) == RangesOf(block);
 
-    /// <summary>It stands at once, and sways when the motion is over.</summary>
+    /// <summary>The chilli stands at once, and sways when the motion is over.</summary>
     /// <param name="motion">What it does first.</param>
     /// <param name="from">How far into that it is.</param>
     public void Show(string motion, float from = 0)
@@ -53,14 +53,14 @@ public sealed partial class G012_ChilliReelCtrl : Component
         fadeAnima.Play("enter", 0);
     }
 
-    /// <summary>It gives way to a larger one.</summary>
+    /// <summary>The chilli gives way to a larger one.</summary>
     public void Leave()
     {
         chilliSpine.Play("end");
         fadeAnima.Play("fade", 0);
     }
 
-    /// <summary>Its fire lies over its neighbours.</summary>
+    /// <summary>The chilli bursts, and its fire lies over its neighbours.</summary>
     public void Explode()
     {
         Node.SiblingIndex = Node.Parent!.Children.Count - 1;

@@ -15,7 +15,7 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
     protected override bool ClearsWins => true;
 
-    /// <summary>The bar counts them before the board goes.</summary>
+    /// <summary>The bar counts the games that were added before their board goes.</summary>
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         if (!hub.uiCtrl.FreeTimes.Contains(FreeCount.ExtraRound))

@@ -63,7 +63,7 @@ public sealed partial class G012_MainUICtrl
         return new Offer(board, times, light, button);
     }
 
-    /// <summary>Behind what was chosen.</summary>
+    /// <summary>Adds the light behind a card that was chosen.</summary>
     private Node Shine(Node card)
     {
         var light = new Node(card, "chosen").Fill();

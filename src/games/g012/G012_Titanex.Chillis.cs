@@ -42,7 +42,7 @@ public sealed partial class G012_Titanex
         }
     }
 
-    /// <summary>The smallest is 0.</summary>
+    /// <summary>The jackpot at a place of the reel, 0 for the smallest; below zero for coins.</summary>
     private static int JackpotOf(Gs.G012WheelGame wheel, int place) => G012_SpriteStore.KindOf(wheel.PrizeType[place]) - 1;
 
     private void Burn(int jackpot)
@@ -84,7 +84,7 @@ public sealed partial class G012_Titanex
         Link.SendStep();
     }
 
-    /// <summary>A large one waits for the player, then its reel turns.</summary>
+    /// <summary>A large chilli waits for the player, then its reel turns.</summary>
     private IEnumerator<Wait> SpinChilli(G012_ChilliReelCtrl chilli, Curve_Spr_Text_ReelMgr reels)
     {
         chilliReelMgr = reels;

@@ -86,7 +86,7 @@ public sealed partial class G012_Titanex
         yield return Wait.For(Screen.titanexStartBoard.Ask(Data.extraInfo.TitanexRemainRound));
     }
 
-    /// <summary>The choice and the signs stay until it has shut.</summary>
+    /// <summary>The way to the respin's place. The choice and the signs stay until the gate has shut.</summary>
     private IEnumerator<Wait> Pass(Action change) => Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
     {
         Screen.ShowSelectionView(false, 0);

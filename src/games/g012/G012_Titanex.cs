@@ -17,10 +17,10 @@ public sealed partial class G012_Titanex : SpinCycle
     /// <summary>The chillis on the board, in the server's order.</summary>
     public List<G012_ChilliReelCtrl> chilliReelSaving = [];
 
-    /// <summary>How many of them are open.</summary>
+    /// <summary>How many chillis of the board are open.</summary>
     public int chilliCount;
 
-    /// <summary>It has won something that waits to be collected.</summary>
+    /// <summary>The respin has won something that waits to be collected.</summary>
     internal bool IsPending => Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
 
     protected override G012_GameManager Hub => g012gm;

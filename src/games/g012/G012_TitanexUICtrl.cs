@@ -3,7 +3,7 @@ namespace Kavora.Games.G012;
 /// <summary>The chillis of the respin: one for each cell, which stands until the spin's blocks are known, and those made for the blocks.</summary>
 public sealed class G012_TitanexUICtrl : Component
 {
-    /// <summary>Column by column from the top.</summary>
+    /// <summary>The chillis of the cells, column by column from the top.</summary>
     public readonly List<G012_ChilliReelCtrl> tnxSymbolList;
 
     private readonly SlotStage _stage;
@@ -17,7 +17,7 @@ public sealed class G012_TitanexUICtrl : Component
             [.. hub.winSymbolAniSystem.Cells.Select(cell => new G012_ChilliReelCtrl(Node, stage, _store, (cell.Reel, cell.Row, cell.Reel, cell.Row)))];
     }
 
-    /// <summary>Those that have landed since the last merge.</summary>
+    /// <summary>The chillis that have landed since the last merge.</summary>
     public IEnumerable<G012_ChilliReelCtrl> Landed => tnxSymbolList.Where(chilli => chilli.Node.Active);
 
     /// <summary>A hidden chilli of any size.</summary>

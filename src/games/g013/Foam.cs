@@ -7,11 +7,11 @@ internal static class Foam
 {
     private static readonly ParticleLook Look = new() { Picture = "g013/foam", Spread = 16, Area = new Vector2(1280, 20) };
 
-    /// <summary>A few that rise over the whole screen, for ever.</summary>
+    /// <summary>A few bubbles that rise over the whole screen, for ever.</summary>
     public static Node Rising(Node screen, float perSecond) =>
         new Particles(Ground(screen), Look with { PerSecond = perSecond, Loops = true, Life = 7, Size = new(12, 36), Speed = new(70, 130) }).Node;
 
-    /// <summary>Many that rush up when it is played.</summary>
+    /// <summary>Many bubbles that rush up when played.</summary>
     public static Particles Surge(Node screen, float seconds) =>
         new(Ground(screen), Look with { PerSecond = 70, Seconds = seconds, Life = 1.5f, Size = new(24, 90), Speed = new(420, 760) }, false);
 

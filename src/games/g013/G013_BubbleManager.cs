@@ -194,10 +194,10 @@ public sealed class G013_BubbleManager : Component
         return called.Jackpot;
     }
 
-    /// <summary>One that rises to burst is still there.</summary>
+    /// <summary>The bubble with this number; one that rises to burst is still there.</summary>
     public G013_BubbleObj? GetBubbleObj(int number) => _bubblePool.Find(shown => shown.Node.Active && shown.Bubble.Num == number);
 
-    /// <summary>Its lowest row has reached the top row of the reels.</summary>
+    /// <summary>Whether the lowest row of a bubble has reached the top row of the reels, where it bursts.</summary>
     private static bool CheckBubbleBurst(Gs.Bubble bubble) => bubble.Width == bubble.Height && bubble.Y + bubble.Height - 1 == TopRow;
 
     private G013_BubbleObj FreeBubble()

@@ -20,7 +20,7 @@ public sealed class G013_BubbleObj : Component
     private const float PlateLift = 4;
     private const float PlateForm = 2.36f;
 
-    /// <summary>Of bubbles of one, two, three and more cells.</summary>
+    /// <summary>How high the plates of bubbles are that cover one, two, three and more cells a side.</summary>
     private static readonly float[] PlateHeights = [37, 50, 63];
 
     private static readonly ClipSet Motions = new(
@@ -60,19 +60,19 @@ public sealed class G013_BubbleObj : Component
         _pSysBurstEffect = [Foam.Burst(node), .. JackpotNames.All.Select(word => Foam.Burst(node, "slot-kit/gem-" + word.ToLowerInvariant()))];
     }
 
-    /// <summary>As the last screen that named it told it.</summary>
+    /// <summary>The bubble as the last screen that named it told it.</summary>
     public Gs.Bubble Bubble { get; set; } = new();
 
-    /// <summary>It is on its way out.</summary>
+    /// <summary>The bubble is on its way out.</summary>
     public bool bBurst { get; private set; }
 
-    /// <summary>It bursts at the next move, whatever the next screen says.</summary>
+    /// <summary>The bubble bursts at the next move, whatever the next screen says.</summary>
     public bool IsAtTop { get; set; }
 
-    /// <summary>0 is MINI; below that it holds coins.</summary>
+    /// <summary>The jackpot in the bubble, 0 for MINI; below zero it holds coins.</summary>
     public int Jackpot => Bubble.ImgId - FirstJackpotImage is >= 0 and var jackpot && jackpot < JackpotNames.All.Count ? jackpot : -1;
 
-    /// <summary>Its worth, or the name of its jackpot.</summary>
+    /// <summary>What stands on the bubble: its worth, or the name of its jackpot.</summary>
     public string Text => _txtCoinNum.Text;
 
     /// <summary>Only the richer of the two coin bubbles is written in gold.</summary>
@@ -119,7 +119,7 @@ public sealed class G013_BubbleObj : Component
     public void WriteValue(Gs.Bubble bubble) =>
         _txtCoinNum.Text = Jackpot >= 0 ? bubble.Jp : ServerNumber.DecimalIn(bubble.Coins) is { } coins ? GameTool.ShortCoins(coins) : "";
 
-    /// <summary>Along each side.</summary>
+    /// <summary>How many cells the bubble covers along each side.</summary>
     private int Cells => Math.Clamp(Bubble.Width, 1, G013_SlotMainGame.MainReels);
 
     private float Top => Node.Y + _art.Node.SizeDelta.Y / 2;
@@ -137,7 +137,7 @@ public sealed class G013_BubbleObj : Component
         PlaceValue();
     }
 
-    /// <summary>Swings to one side and to the other on its way.</summary>
+    /// <summary>Lets the bubble rise; it swings to one side and to the other on its way.</summary>
     public Tween Rise(Vector2 to, float seconds)
     {
         var from = Node.Position;
@@ -153,7 +153,7 @@ public sealed class G013_BubbleObj : Component
         }
     }
 
-    /// <summary>Floats off, as small as one cell in the end, and bursts there.</summary>
+    /// <summary>The bubble floats off, as small as one cell in the end, and bursts there.</summary>
     public void RiseToBurst(Vector2 to, float seconds)
     {
         bBurst = true;

@@ -8,7 +8,7 @@ public sealed class G013_GameData(Node node) : RoundData<Gs.G013ExtraInfo>(node)
     /// <summary>The place in the list of bets for which the bubbles were built last.</summary>
     public int nowBetLevel;
 
-    /// <summary>The player's level when their values were written last.</summary>
+    /// <summary>The player's level when the worths of the bubbles were written last.</summary>
     public long nowPlayerLevel;
 
     public Gs.G013ExtraInfo extraInfo = new();

@@ -61,7 +61,7 @@ public sealed class G013_Network(Node node) : FeatureNetwork(node)
 
     protected override bool HasSuspense(Gs.EnumGameType game) => false;
 
-    /// <summary>More of those that are played do not count.</summary>
+    /// <summary>Whether a spin has won free games. More of those that are played do not count.</summary>
     private bool WinsFreeGames(Gs.EnumGameType next) => next switch
     {
         Gs.EnumGameType.GameFree => !Hub.bInFreeGame,

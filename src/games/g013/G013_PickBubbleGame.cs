@@ -6,7 +6,7 @@ namespace Kavora.Games.G013;
 /// <summary>The water in which bubbles rise to be picked. Each holds the next prize of the server's list.</summary>
 public sealed class G013_PickBubbleGame : PickGameFlySystemBase
 {
-    /// <summary>Of a prize, before it flies to the bar.</summary>
+    /// <summary>How much a prize grows before it flies to the bar.</summary>
     public const float PrizeGrows = 1.5f;
 
     public const float CommentLeaves = .2f;
@@ -59,10 +59,10 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     /// <summary>The picks of a full bonus.</summary>
     private int PICK_BUBBLE_GAME_MAX_AMOUNT { get; }
 
-    /// <summary>Of a full bonus: nothing gives away that one with fewer prizes will end sooner.</summary>
+    /// <summary>The picks that are left of a full bonus: nothing gives away that one with fewer prizes will end sooner.</summary>
     private int PicksLeft => PICK_BUBBLE_GAME_MAX_AMOUNT - Pick;
 
-    /// <summary>0 for a word that the machine does not know, and for a jackpot whose worth it was not told.</summary>
+    /// <summary>What a prize is worth: 0 for a word that the machine does not know, and for a jackpot whose worth it was not told.</summary>
     public static decimal WorthOf(string prize) =>
         ServerNumber.DecimalIn(JackpotNames.IndexOf(prize) is >= 0 and var jackpot ? G013_GameManager.Instance.gameData.Picks.Jp.ElementAtOrDefault(jackpot) : prize) ?? 0;
 
@@ -76,7 +76,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
         ShowPicksLeft();
     }
 
-    /// <summary>Before the trumpets, so that what a bubble held can be read wherever it bursts.</summary>
+    /// <summary>Adds the text of a prize. Prizes stand before the trumpets, so that they can be read wherever a bubble bursts.</summary>
     public Label AddPrize()
     {
         _scores.Add(new Label(new Node(_prizes, "score") { SizeDelta = new Vector2(220, PrizeHeight) }, new TextLook(58, Face.Gold, 10)) { Enabled = false });
@@ -150,7 +150,7 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     {
     }
 
-    /// <summary>Upright there are fewer: bubbles of the others go on from them.</summary>
+    /// <summary>The place of a spring from which bubbles rise. Upright there are fewer, and the others share them.</summary>
     private Node SpringAt(HouseList place, int spring)
     {
         return new Node(_scene, "spring").Stands(At(upright: false), At(upright: true));

@@ -9,7 +9,7 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G013_SoundSystem.Music.G013_BGM_FreeGames);
 
-    /// <summary>That of the base game goes on unheard, and is back where it has come to.</summary>
+    /// <summary>The music of the base game goes on unheard, and is back where it has come to.</summary>
     public override bool StopsMusic => false;
 
     protected override FreeStyles Styles =>

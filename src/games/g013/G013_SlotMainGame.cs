@@ -17,7 +17,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
     private const float ForecastTime = 2.3f;
     private const float CoinsDance = 2.5f;
 
-    /// <summary>The first of these that a reel shows is heard when it rests.</summary>
+    /// <summary>Symbols that are heard when a reel rests; the first of them that it shows counts.</summary>
     private static readonly (int Symbol, Sound Sound)[] StopSounds =
         [(FreeCoin, Sound.G013_SE_ScatterStop), (PickCoin, Sound.G013_SE_C2Stop), (BubbleSymbol, Sound.G013_SE_S7Stop)];
 

@@ -21,7 +21,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     private readonly Node _objAniWinFrameBig;
     private readonly Node _jackpotPlace;
 
-    /// <summary>They rise behind reels and mermaid, and lie on no number and no face.</summary>
+    /// <summary>The coins of a jackpot. They rise behind reels and mermaid, and lie on no number and no face.</summary>
     private readonly Particles _jackpotCoins;
 
     /// <summary>What each jackpot has paid, on the frame's upper edge, where it covers no bubble; the smallest first.</summary>

@@ -10,7 +10,7 @@ public sealed class Mermaid : Component
     private const string Normal = "normal";
     private const string Kiss = "kiss";
 
-    /// <summary>From where she floats, and from the foot of her who holds the reels.</summary>
+    /// <summary>The mermaid's lips from where she floats, and those of her who holds the reels from her foot.</summary>
     private static readonly Vector2 OwnLips = new(10, 40);
     private static readonly Vector2 HostsLips = new(-23, 272);
 
@@ -65,7 +65,7 @@ public sealed class Mermaid : Component
         };
     }
 
-    /// <summary>In the world.</summary>
+    /// <summary>The lips from which a kiss comes now, in the world.</summary>
     public Vector2 Lips => Host is { } host ? host.Node.ToWorld(HostsLips) : Node.ToWorld(OwnLips);
 
     private Mascot? Host => _stage.Hosts.FirstOrDefault();

@@ -8,7 +8,7 @@ public sealed class PrizeShell
     private const float Size = 340;
     private const float Closed = .45f;
 
-    /// <summary>The mermaid's, from where she sits.</summary>
+    /// <summary>The mermaid's lips, from where she sits.</summary>
     private static readonly Vector2 Lips = new(-32, 255);
 
     private readonly Mascot _mermaid;
@@ -36,7 +36,7 @@ public sealed class PrizeShell
 
     private G013_GameManager Hub => field ??= FeatureHub.Of<G013_GameManager>(_middle);
 
-    /// <summary>It lies closed where its bubble was.</summary>
+    /// <summary>The shell lies closed where its bubble was.</summary>
     public void Appear(Vector2 bubble)
     {
         _shell.Active = true;

@@ -49,7 +49,7 @@ public sealed class FreeReelWins : SlotWinSymbols
         return faces.ConvertAll(face => face.m_iReelFaceSymbol);
     }
 
-    /// <summary>On the outer reels only.</summary>
+    /// <summary>Lets symbols dance, on the outer reels only.</summary>
     public override void Cheer(Func<int, bool> symbol)
     {
         foreach (var face in SeenOn(0).Concat(SeenOn(BigReel + 1)).Where(face => symbol(face.m_iReelFaceSymbol)))

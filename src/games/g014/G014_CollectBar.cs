@@ -6,7 +6,7 @@ namespace Kavora.Games.G014;
 public sealed class G014_CollectBar(Node on, SlotStage stage, G014_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
-    /// <summary>No trains fly to it while it is locked, whatever the server has counted.</summary>
+    /// <summary>No trains fly to the meter while it is locked, whatever the server has counted.</summary>
     public override IEnumerator<Wait>? BeforeWins() => bCoinHintIsShow ? null : base.BeforeWins();
 
     private static MeterStyle StyleOf(G014_SoundSystem sounds) => new(

@@ -9,7 +9,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
     /// <summary>The largest train can stand on the reels before they turn.</summary>
     private const int FirstChance = 5;
 
-    /// <summary>Of a reel of the base game, the hidden ones included.</summary>
+    /// <summary>How many faces a reel of the base game has, the hidden ones included.</summary>
     private const int BaseFaces = Rows + 2 * (FreeReelWins.Hidden - 1);
 
     private readonly G014_GameManager _hub;

@@ -41,7 +41,7 @@ public sealed partial class G014_GameManager(Node node) : FeatureHub(node)
     /// <summary>The red train carries no prize.</summary>
     internal static bool HasPrize(int symbol) => symbol is >= GoldTrain and < FirstFiller;
 
-    /// <summary>From the smallest; below zero for a train that wins none.</summary>
+    /// <summary>The jackpot of a train, from 0 for the smallest; below zero for a train that wins none.</summary>
     internal static int JackpotOf(int symbol) => HasPrize(symbol) ? symbol - GoldTrain - 1 : -1;
 
     protected override void OnCreated() => SceneSingleton<G014_GameManager>.Enter(this);

@@ -23,7 +23,7 @@ public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMain
         yield return Hub.bInFreeGame ? 0 : 1;
     }
 
-    /// <summary>The game that it was won in goes on.</summary>
+    /// <summary>The game in which the respin was won goes on.</summary>
     protected override void HandBack()
     {
         if (Hub.bInFreeGame)

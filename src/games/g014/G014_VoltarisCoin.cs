@@ -23,7 +23,7 @@ public sealed class G014_VoltarisCoin : Component
         new Clip("stay", 2, true, new Track("", Moves.Scale, (0, 1), (1, 1.04f), (2, 1))),
         new Clip("fly", FlightTime, false, new Track("", Moves.Scale, (0, 1.15f), (FlightTime, .55f, Ease.In))));
 
-    /// <summary>The symbol of its train; 0 without one.</summary>
+    /// <summary>The symbol of the train that turns into the coin; 0 without one.</summary>
     public int iCoinID;
     public decimal decCoinNum;
 
@@ -71,7 +71,7 @@ public sealed class G014_VoltarisCoin : Component
         _animCtrlCoin.Play(bRecover ? "stay" : "show", 0);
     }
 
-    /// <summary>Over when it has arrived; it is back in its cell then.</summary>
+    /// <summary>The coin flies off. The wait ends when it has arrived; it is back in its cell then.</summary>
     public Wait CoinFly(Vector2 target)
     {
         var home = Node.Position;

@@ -5,7 +5,7 @@ namespace Kavora.Games.G014;
 /// <summary>The board of the express: cells that turn, the trains that stay on them and their coins.</summary>
 public sealed class G014_VoltarisWinSymbolGroup : LockingGrid<ReelMgr_Voltaris>
 {
-    /// <summary>Column by column from the top.</summary>
+    /// <summary>The cells of the board, column by column from the top.</summary>
     public readonly List<G014_VoltarisWinSymbol> listSymbolAnim;
 
     public G014_VoltarisWinSymbolGroup(SlotStage stage, G014_GameManager hub)

@@ -13,7 +13,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
     /// <summary>The player has come back to a respin that goes on.</summary>
     private bool _isBack;
 
-    /// <summary>He was cut off between a pay-out and the request that brings the spins back.</summary>
+    /// <summary>The player was cut off between a pay-out and the request that brings the spins back.</summary>
     private bool _owesRequest;
 
     protected override G014_GameManager Hub => hub;

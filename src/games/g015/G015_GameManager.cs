@@ -20,7 +20,7 @@ public sealed partial class G015_GameManager(Node node) : TextReelHub(node)
 
     public static G015_GameManager Instance => SceneSingleton<G015_GameManager>.Instance;
 
-    /// <summary>From the opening of the cabinet until its prize is collected.</summary>
+    /// <summary>A match is played, from the opening of the cabinet until its prize is collected.</summary>
     public bool m_bInJPGame { get; set; }
 
     /// <summary>A match has closed, and the bar has not counted its win yet.</summary>

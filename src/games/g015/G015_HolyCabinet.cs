@@ -45,7 +45,7 @@ public sealed class G015_HolyCabinet : CollectPot
             new Track("", Moves.Y, (0, 0), (.3f, 30), (.6f, 0), (.9f, 30), (1.2f, 0), (1.5f, 30), (1.8f, 0), (2.1f, 30), (2.4f, 0), (3.2f, 0)),
             new Track("", Moves.Scale, (0, 1), (.3f, 1.08f), (2.4f, 1.08f), (3.2f, 1))));
 
-    /// <summary>Those of the gate carry the lintel: they bend no more than their heads, and lift it when there is something to cheer at.</summary>
+    /// <summary>How the gate's statues move. They carry the lintel: they bend no more than their heads, and lift it when there is reason to cheer.</summary>
     private static readonly Clip[] InGateMotions =
     [
         new(Nod, 1.8f, false, [.. from part in (string[])["head", "eye"] select new Track(part, Moves.Y, (0, 0), (.4f, -9), (.9f, 3), (1.3f, -4), (1.8f, 0))]),
@@ -76,7 +76,7 @@ public sealed class G015_HolyCabinet : CollectPot
         }
     }
 
-    /// <summary>In the gate of the free games it stands at a guard's feet.</summary>
+    /// <summary>Puts the cabinet in its place: in the gate of the free games it stands at a guard's feet.</summary>
     public void Stand(bool isInGate)
     {
         _isInGate = isInGate;
@@ -102,7 +102,7 @@ public sealed class G015_HolyCabinet : CollectPot
         }
     }
 
-    /// <summary>Plays the levels that it has not reached, the faster the more they are. Only scarabs light its lamps.</summary>
+    /// <summary>Plays the levels that the cabinet has not reached, the faster the more they are. Only scarabs light its lamps.</summary>
     public IEnumerator<Wait> Climb()
     {
         var (_, speed, seconds) = Levels[Math.Min(Level, Levels.Length - 1)];
@@ -113,7 +113,7 @@ public sealed class G015_HolyCabinet : CollectPot
         }
     }
 
-    /// <summary>Scarabs on their way find it where it was.</summary>
+    /// <summary>The cabinet steps forward once all scarabs are there, so that they find it where it was.</summary>
     public IEnumerator<Wait> StepForwardAfterFlights()
     {
         yield return Wait.While(() => flights.IsFlying);
@@ -161,7 +161,7 @@ public sealed class G015_HolyCabinet : CollectPot
         }
     }
 
-    /// <summary>Empty or full it stays calm.</summary>
+    /// <summary>The cabinet stirs now and then; empty or full it stays calm.</summary>
     protected override void Stir()
     {
         if (Level > 0 && Level < Levels.Length)

@@ -27,7 +27,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     /// <summary>These games have been won by the last eye.</summary>
     private bool _hasFullMeter;
 
-    /// <summary>They name the games over the reels, in both places.</summary>
+    /// <summary>The names of the free games over the reels, in both places.</summary>
     private readonly Label[] _names;
 
     public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, ArcFlights scarabs)
@@ -60,7 +60,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     protected override bool PlaysUnderTotal => true;
 
-    /// <summary>Behind a match it comes at once.</summary>
+    /// <summary>Behind a match the board with the total comes at once.</summary>
     protected override float BeforeTotal => Data.currentGameType == Gs.EnumGameType.GameJp ? 0 : base.BeforeTotal;
 
     protected override FreeStyles Styles => (base.Styles with { More = base.Styles.More with { GoesAfter = 2.95f, ClosesFor = .4f } })

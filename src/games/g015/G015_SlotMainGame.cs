@@ -78,7 +78,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         SceneSingleton<G015_SlotMainGame>.Enter(this);
     }
 
-    /// <summary>Those that the server names, wherever they stand.</summary>
+    /// <summary>The pyramids that the server names, wherever they stand.</summary>
     protected override List<(int Reel, int Row)> Scatters() =>
         Hub.Data.TriggerOf(Hub.bInFreeGame ? Data.nextGameType : GameBase, Data.nextGameType)?.HitWinTable is { Points.Count: > 0 } named
             ? [.. named.Points.Select(point => (point.X, point.Y))]

@@ -11,7 +11,7 @@ internal static class FastFlashes
     private static readonly ClipSet Round = new("lanterns", new Clip("turn", 2, true, new Track("", Moves.Angle, (0, 0), (2, -360, Ease.Linear))));
     private static readonly ClipSet Hang = new("lantern", new Clip("turn", 2, true, new Track("", Moves.Angle, (0, 0), (2, 360, Ease.Linear))));
 
-    /// <summary>In the order of the reel's symbols from 1 on, all switched off.</summary>
+    /// <summary>Builds the flashes in the order of the reel's symbols from 1 on, all switched off.</summary>
     public static Node[] Build(Node middle, SlotTheme theme)
     {
         Node[] flashes =

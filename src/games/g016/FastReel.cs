@@ -5,7 +5,7 @@ namespace Kavora.Games.G016;
 /// <summary>The sixth reel. The server says only what it has won; its columns are laid here.</summary>
 public sealed class FastReel
 {
-    /// <summary>Its pictures are as large as in a row of this height.</summary>
+    /// <summary>The sixth reel's pictures are as large as in a row of this height.</summary>
     public const float RowHeight = 102;
 
     public const int Coin = 5;

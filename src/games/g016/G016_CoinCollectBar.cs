@@ -22,7 +22,7 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
         }
     }
 
-    /// <summary>Also heard when the machine opens, unless an interrupted round is taken up.</summary>
+    /// <summary>The lock of the meter is also heard when the machine opens, unless an interrupted round is taken up.</summary>
     protected override void ShowCoinHint(bool bImmediately)
     {
         base.ShowCoinHint(bImmediately);

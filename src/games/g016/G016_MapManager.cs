@@ -22,7 +22,7 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
         yield return Wait.For(LeavePoint());
     }
 
-    /// <summary>Its button is not heard.</summary>
+    /// <summary>The map's button is not heard.</summary>
     protected override void SoundPress()
     {
     }

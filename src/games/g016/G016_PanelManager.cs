@@ -30,7 +30,7 @@ public sealed class G016_PanelManager : Component
     private readonly Node _ecaFlashJpFire;
     private readonly Image _ecaFlashJpSym;
 
-    /// <summary>Stands on the board until the win takes its place.</summary>
+    /// <summary>The jackpot's gem, which stands on the board until the win takes its place.</summary>
     private readonly Image _gem;
 
     public G016_PanelManager(Node screen, SlotTheme theme, G016_GameManager hub)
@@ -104,12 +104,12 @@ public sealed class G016_PanelManager : Component
 
     public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => _mapCollect.Collect(decWin);
 
-    /// <summary>Over when it is pressed.</summary>
+    /// <summary>Tells how many coins can be picked; over when the board is pressed.</summary>
     public IEnumerator<Wait> TellPickGameStart(int picks) => _pickStart.Ask(picks, untilGone: false);
 
     public IEnumerator<Wait> ShowPickGameCollect(decimal decWin) => _pickCollect.Collect(decWin);
 
-    /// <summary>What stands on a plate of 400 by 46; the answer is the place for its amount.</summary>
+    /// <summary>Writes what each cat pays on a plate of 400 by 46; the answer is the place for the amount.</summary>
     internal static Label EachCatSign(Node on, SlotTheme theme)
     {
         on.Picture(theme.Own("clay-cat"), -30, -16, 72);

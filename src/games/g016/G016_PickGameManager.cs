@@ -23,7 +23,7 @@ public sealed class G016_PickGameManager : SlotFeature
 
     public override bool IsAtAverage => true;
 
-    /// <summary>Of a win that only waits to be collected the server may tell no more.</summary>
+    /// <summary>The picks of the falling coins. Of a win that only waits to be collected the server may tell no more.</summary>
     private Gs.G016Pick Picks => _hub.gameData.extraInfo.PickInfo ?? new Gs.G016Pick();
 
     public void CountClickCoin() => _picks.Add(++gClickedCoinCountNum);
@@ -66,7 +66,7 @@ public sealed class G016_PickGameManager : SlotFeature
         _hub.pickGame.Begin([.. Prizes(Picks).Skip(Picks.NowPickgameTimes)]);
     }
 
-    /// <summary>One for each pick that the server counts, however many it names.</summary>
+    /// <summary>The prizes of the picks, one for each that the server counts, however many it names.</summary>
     private static IEnumerable<string> Prizes(Gs.G016Pick picks) =>
         picks.AllCoins.Concat(Enumerable.Repeat("", picks.TotalPickgameTimes)).Take(picks.TotalPickgameTimes);
 }

@@ -21,7 +21,7 @@ public sealed class G016_SlotFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => _hub.soundSys.Entry(G016_SoundSystem.Music.G016_BGM_FreeGames);
 
-    /// <summary>It plays on unheard.</summary>
+    /// <summary>The music of the base game plays on unheard.</summary>
     public override bool StopsMusic => false;
 
     public static string ValueText(decimal coins) => GameTool.SignCoins(coins);

@@ -16,7 +16,7 @@ public sealed partial class G016_SlotMainGame
 
     public uint GetFastJP_Multiple() => Data.FastGames.FirstOrDefault(game => game.FastGameMultiple is not null)?.FastGameMultiple.XOdds ?? 1;
 
-    /// <summary>What its coin or cat carries; empty when it shows neither.</summary>
+    /// <summary>What the coin or cat of the sixth reel carries; empty when it shows neither.</summary>
     public string GetFastJP_Coin() => Data.FastGames.FirstOrDefault(game => game.FastGameSymbol is not null)?.FastGameSymbol.Symbol.ExtraInfo ?? "";
 
     protected override IEnumerator<Wait> BeforeWins()
@@ -63,7 +63,7 @@ public sealed partial class G016_SlotMainGame
         yield return .5f;
     }
 
-    /// <summary>Once all have landed: one after another, the cat of the sixth reel last; then a multiplier comes over all of them.</summary>
+    /// <summary>Breaks the cats once all have landed: one after another, that of the sixth reel last; then a multiplier comes over all of them.</summary>
     private IEnumerator<Wait> BreakCats()
     {
         yield return Wait.While(() => Wins.Figures.IsLanding);

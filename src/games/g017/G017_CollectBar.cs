@@ -6,10 +6,10 @@ namespace Kavora.Games.G017;
 public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub.soundSystem))
 {
-    /// <summary>The map does not wait for it.</summary>
+    /// <summary>The map does not wait for the meter.</summary>
     public override IEnumerator<Wait> FillUp() => GameWait.Nothing();
 
-    /// <summary>A bet that closes it has a sound of its own; without one that opens it, it is heard whenever the bet is looked at.</summary>
+    /// <summary>A bet that closes the meter has a sound of its own; where no bet opens it, that is heard whenever the bet is looked at.</summary>
     protected override void ShowCoinHint(bool bImmediately)
     {
         base.ShowCoinHint(bImmediately);
@@ -19,7 +19,7 @@ public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager h
         }
     }
 
-    /// <summary>Heard only when the machine opens.</summary>
+    /// <summary>The opening of the meter is heard only when the machine opens.</summary>
     protected override void HideCoinHint(bool bImmediately)
     {
         base.HideCoinHint(bImmediately);

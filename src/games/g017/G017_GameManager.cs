@@ -17,7 +17,7 @@ public sealed partial class G017_GameManager(Node node) : TextReelHub(node)
     [Scene] public G017_PanelManager panelManager = null!;
     [Scene] public G017_Text_ReelMgr_FreeGame FgreelMgr = null!;
 
-    /// <summary>Those of the cogs that come next.</summary>
+    /// <summary>How the small reels turn in the cogs that come next.</summary>
     [Scene] public ReelData reelData_FreeGameLink = null!;
     [Scene] public G017_L1_Effects goL1_Effects = null!;
     [Scene] public G017_PickBonusGameManager pickBonusGameManager = null!;

@@ -10,7 +10,7 @@ public sealed class G017_L1_Effects(ReelsView view, SlotTheme theme, G017_SoundS
     /// <summary>The middle cell of each reel comes first.</summary>
     private static readonly int[] Rows = [1, 0, 2];
 
-    /// <summary>They are gone when the first reels turn.</summary>
+    /// <summary>Shows the wilds, which are gone when the first reels turn.</summary>
     public void Show(int wilds) => Run(Dive(wilds));
 
     private IEnumerator<Wait> Dive(int wilds)

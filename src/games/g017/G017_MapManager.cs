@@ -19,7 +19,7 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
         hub.soundSystem.FadeOut(hub.ReelMusic);
     }
 
-    /// <summary>For a player who was cut off at an ingot that has opened.</summary>
+    /// <summary>Shows the map again to a player who was cut off at an ingot that has opened.</summary>
     public void ComeBack() => Run(Come());
 
     protected override IMapPointBase AddPoint(int point, Vector2 place) => Plan.IsBuilding(point)
@@ -40,7 +40,7 @@ public sealed class G017_MapManager(Node on, SlotStage stage, G017_GameManager h
             : GameTool.ShortCoins(ServerNumber.Decimal(map.MapDotCoins[point]) is > 0 and var coins ? coins : ServerNumber.Decimal(map.PlayerBetCoins));
     }
 
-    /// <summary>Its button is not heard.</summary>
+    /// <summary>The map's button is not heard.</summary>
     protected override void SoundPress()
     {
     }

@@ -27,7 +27,7 @@ internal sealed class G017_MapPoint_Building : RoadPoint
         _fire = new Particles(Node.Box("fire", 0, -70, 0, 0), flames, playsAtOnce: false);
     }
 
-    /// <summary>It is done with once its floors are played, not when it wakes.</summary>
+    /// <summary>The building is done with once its floors are played, not when it wakes.</summary>
     public override void SetFinish()
     {
         if (!_isWaking)

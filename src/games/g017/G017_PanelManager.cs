@@ -57,7 +57,7 @@ public sealed class G017_PanelManager
     /// <param name="decWin">What it pays.</param>
     public IEnumerator<Wait> ShowStepCollect(int jackpot, decimal decWin) => (jackpot < 0 ? _stepCollect : _jackpot.Dress(jackpot)).Collect(decWin);
 
-    /// <summary>Over with the press.</summary>
+    /// <summary>Tells what an ingot pays; over with the press.</summary>
     public IEnumerator<Wait> ShowMapCoinCollect(decimal decWin) => _mapCollect.AskWin(decWin, untilGone: false);
 
     public IEnumerator<Wait> ShowPickBonusGameStart(int floors) => _pickStart.Ask(floors);

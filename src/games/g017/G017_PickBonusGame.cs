@@ -30,7 +30,7 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
         board.ShowPickBonusGameBG();
     }
 
-    /// <summary>The map, which has been behind it unless the player was cut off, is heard closing.</summary>
+    /// <summary>Plays the floors. The map, which has been behind them unless the player was cut off, is heard closing.</summary>
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.For(board.Play());

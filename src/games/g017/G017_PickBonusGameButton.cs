@@ -35,7 +35,7 @@ public sealed class G017_PickBonusGameButton
 
     public Node Node { get; }
 
-    /// <summary>The kind of its prize, when that counts.</summary>
+    /// <summary>The kind of the coin's prize, when that counts.</summary>
     public string? WonKind { get; private set; }
 
     public void Money_Standby()

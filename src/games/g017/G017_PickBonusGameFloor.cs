@@ -8,7 +8,7 @@ public sealed class G017_PickBonusGameFloor
 
     private readonly G017_PickBonusGameButton[] _money;
 
-    /// <summary>Glows while the floor is played.</summary>
+    /// <summary>The light behind the floor while it is played.</summary>
     private readonly Node _bgBar;
 
     /// <summary>Points at the floor below.</summary>

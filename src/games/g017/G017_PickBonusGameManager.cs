@@ -17,7 +17,7 @@ public sealed class G017_PickBonusGameManager
     private readonly G017_GameManager _hub;
     private readonly SlotTheme _theme;
 
-    /// <summary>There, and round the gate that leads there.</summary>
+    /// <summary>The pictures of the building in its place, and round the gate that leads there.</summary>
     private readonly List<Image> _buildings = [];
     private readonly List<Image> _banners = [];
     private readonly G017_PickBonusGameFloor[] _pickFloor;
@@ -69,7 +69,7 @@ public sealed class G017_PickBonusGameManager
     /// <summary>How many floors are done.</summary>
     private int ClickMoneyCountNum => Record.Count(floor => floor.ChooseLocate > 0);
 
-    /// <summary>The one that has been reached, before the gate leads there.</summary>
+    /// <summary>Shows the building that has been reached, before the gate leads there.</summary>
     public void ShowBuilding()
     {
         var building = _hub.World.Art[_theme.Own(_hub.gameData.Plan.PictureOf(_hub.gameData.MapStep))];
@@ -78,7 +78,7 @@ public sealed class G017_PickBonusGameManager
         _banners.ForEach(image => image.Picture = banner);
     }
 
-    /// <summary>With the floors that were picked before a break.</summary>
+    /// <summary>Goes to the building, with the floors that were picked before a break.</summary>
     public void ShowPickBonusGameBG()
     {
         _hub.Stage.GoTo(SlotStage.Pick);
@@ -195,7 +195,7 @@ public sealed class G017_PickBonusGameManager
         _naniSumWin.SetNumber(_naniSumWin.m_decNowNum, _sumCoin = sum, WinRollingTime, bEnabled: true, callback: null, loop: false);
     }
 
-    /// <summary>Not seen until one is found, as the sum.</summary>
+    /// <summary>Shows the multiplier. It is not seen until one is found.</summary>
     private void ShowMultiplier(int times)
     {
         MultipleField.Active = times > 0;

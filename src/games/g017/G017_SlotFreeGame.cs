@@ -9,7 +9,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     /// <summary>From the change behind the gate until the wilds of the shields set out.</summary>
     private const float BeforeWilds = .8f;
 
-    /// <summary>After that the music begins: behind wilds, or where there are none.</summary>
+    /// <summary>Seconds until the music begins: behind wilds, or where there are none.</summary>
     private const float WildsTake = 2;
     private const float WithoutWilds = 1;
 
@@ -22,7 +22,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
 
     public override AudioSourceCtrl Music => hub.ReelMusic;
 
-    /// <summary>It plays on under the reels of the cogs.</summary>
+    /// <summary>The music of the base game plays on under the reels of the cogs.</summary>
     public override bool StopsMusic => false;
 
     /// <summary>The links go with their board.</summary>

@@ -6,7 +6,7 @@ namespace Kavora.Games.G017;
 /// <summary>How the reels land: each is held as long as coins link those before it, and the last one also after a tower on the first.</summary>
 public sealed partial class G017_SlotMainGame
 {
-    /// <summary>Hidden ones, in each result.</summary>
+    /// <summary>Hidden rows above the window, in each result.</summary>
     private const int RowsAbove = 2;
 
     private const int LastReel = MainReels - 1;

@@ -112,7 +112,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         feature.Begin();
     }
 
-    /// <summary>The server tells meanwhile what its floors hold.</summary>
+    /// <summary>The way into a building. Meanwhile the server tells what its floors hold.</summary>
     private IEnumerator<Wait> LeaveForBuilding()
     {
         Hub.gameNetwork.SendStep();

@@ -9,7 +9,7 @@ public sealed class G017_Text_ReelMgr_FreeGame(Node node) : Component(node)
 
     public readonly List<G017_FG_Reel> vecHitReel = [];
 
-    /// <summary>Over when the last one rests.</summary>
+    /// <summary>Turns the small reels; over when the last one rests.</summary>
     public IEnumerator<Wait> SpinReel()
     {
         Run(WaitSpinReel());

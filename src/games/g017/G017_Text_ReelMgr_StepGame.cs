@@ -49,7 +49,7 @@ public sealed class G017_Text_ReelMgr_StepGame : Text_ReelMgr
         }
     }
 
-    /// <summary>The order that wins the greatest jackpot.</summary>
+    /// <summary>Puts the runes in the order that wins the greatest jackpot.</summary>
     public void SetReelInit()
     {
         for (int reel = 0; reel < Reels; reel++)

@@ -41,7 +41,7 @@ public sealed class G017_WinSymbolSystem : CoinWinSymbols<G017_CoinCollectAni>
     /// <summary>The coins that have won free games dance until the wins are cleared.</summary>
     public void ShowScatterWinAni(IEnumerable<(int Reel, int Row)> links) => Cheer([.. Find(G017_SlotMainGame.IsCoin).Intersect(links)]);
 
-    /// <summary>So do the towers that have won the climb.</summary>
+    /// <summary>The towers that have won the climb dance.</summary>
     public void ShowBonusAppearAni() => Cheer(symbol => symbol == G017_SlotMainGame.Tower);
 
     /// <summary>The towers of a reel hop once.</summary>

@@ -69,14 +69,14 @@ public sealed class CounterBoard : Component
         _goal.Bump(1.5f);
     });
 
-    /// <summary>Counts those with which the games begin.</summary>
+    /// <summary>Counts the golden buffalos with which the free games begin.</summary>
     public IEnumerator<Wait> SetBuffaloNumberOnStart(int count)
     {
         yield return StepTime;
         yield return Wait.For(Climb(count, isStart: true));
     }
 
-    /// <summary>Counts those of a spin. Animals that the reels show turn as well.</summary>
+    /// <summary>Counts the golden buffalos of a spin. Animals that the reels show turn as well.</summary>
     /// <param name="count">Golden buffalos so far.</param>
     public IEnumerator<Wait> SettlementFreeGameBoard(int count)
     {
@@ -124,7 +124,9 @@ public sealed class CounterBoard : Component
         }
     }
 
-    /// <summary>Those that the ladder has not counted yet stand below the number that they will lower, which makes room for them.</summary>
+    /// <summary>
+    /// Shows how many buffalos have arrived. Those not counted yet stand below the number that they will lower, which makes room for them.
+    /// </summary>
     private void ShowArrived(int count)
     {
         _txtNumberL.Text = Text(_arrived = count);

@@ -16,10 +16,10 @@ public sealed class G018_CollectBar : RoadMeter
         new EasingTimer(new Node(Node, "goal-timer")).Every(GoalRests, () => imgMapSymbol.Node.Bump(1.15f, .5f));
     }
 
-    /// <summary>The map does not wait for it.</summary>
+    /// <summary>The map does not wait for the meter.</summary>
     public override IEnumerator<Wait> FillUp() => GameWait.Nothing();
 
-    /// <summary>Its end is not heard when buffalos fill it, but when more of them reach a full one.</summary>
+    /// <summary>The end of the meter is not heard when buffalos fill it, but when more of them reach a full one.</summary>
     protected override void MoveOn()
     {
         if (IsFull)

@@ -43,7 +43,7 @@ public sealed class G018_GameData(Node node) : RoundData<Gs.G018ExtraInfo>(node)
     /// <summary>The animals that a stampede turns into buffalos.</summary>
     public List<Gs.CommonReelActionChange> Stampedes => Changes(before => before >= FirstAnimal && before < FirstAnimal + Animals.Count);
 
-    /// <summary>The changes of such symbols that are shown after they have landed.</summary>
+    /// <summary>The changes of some symbols that are shown after they have landed.</summary>
     public List<Gs.CommonReelActionChange> Changes(Func<int, bool> before) =>
     [
         .. from action in G018ExtraInfo.ReelActionList?.List ?? []

@@ -26,10 +26,10 @@ public sealed partial class G018_GameManager(Node node) : TextReelHub(node)
     /// <summary>By reel: the result shows a wagon wheel or a campfire.</summary>
     public List<bool> listScatterSound = [false, false, false, false, false];
 
-    /// <summary>The notes of those that are still to come.</summary>
+    /// <summary>The notes of the scatters that are still to come.</summary>
     public List<bool> blistScatterSound = [false, false, false, false, false, false];
 
-    /// <summary>The notes that this spin has rung.</summary>
+    /// <summary>How many notes the scatters of this spin have rung.</summary>
     public int iScatterSoundCount;
 
     /// <summary>The last reel has just come to rest, and wagon wheels and campfires still move.</summary>

@@ -22,7 +22,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     private readonly Image[] _buffalos;
 
-    /// <summary>Tell on the last wheel that a prize starts the free games as well.</summary>
+    /// <summary>The signs on the last wheel that a prize starts the free games as well.</summary>
     private readonly Node[] _fifthGameChangeToFG;
     private readonly Label _jpWheelNoticeNumber;
     private readonly Label _jpWheelNoticeCow;
@@ -49,7 +49,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
     /// <summary>Golden buffalos that the wheel has won so far.</summary>
     public int cowCollectedNumber { get; private set; }
 
-    /// <summary>Coins and jackpots of all its spins.</summary>
+    /// <summary>Coins and jackpots of all spins of the wheel.</summary>
     public decimal totalGameWin =>
         Wheels.Select(wheel => PrizeOn(wheel, wheel.HitGridIndex)).Sum(prize => ServerNumber.Decimal(prize.Coins?.Coin ?? prize.Jp?.Coins));
 
@@ -92,7 +92,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
 
     protected override void HandBack() => Hub.slotMainGame.StartFreeAfterWheel();
 
-    /// <summary>Below zero for coins, also those of a jackpot that this machine does not know.</summary>
+    /// <summary>The jackpot of a prize; below zero for coins, also those of a jackpot that this machine does not know.</summary>
     private static int JackpotOf(Gs.Prize prize) => JackpotNames.IndexOf(prize.Jp?.JP ?? "");
 
     private static string WordOf(Gs.Prize prize) => prize.ItemCase switch

@@ -37,7 +37,7 @@ public sealed class G018_MapGame(Node on, SlotStage stage, G018_GameManager hub,
         Delay(GoesAfter, () => SlideAway(act));
     }
 
-    /// <summary>Before super free games it goes unheard.</summary>
+    /// <summary>The map goes after a point was shown; before super free games that is not heard.</summary>
     protected override void Depart()
     {
         bMapShowing = false;

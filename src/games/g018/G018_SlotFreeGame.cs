@@ -6,7 +6,7 @@ namespace Kavora.Games.G018;
 /// <summary>Free games or super free games. They begin with the golden buffalos that the wheel has won.</summary>
 public sealed class G018_SlotFreeGame : FreeGame
 {
-    /// <summary>The counter board before its first step.</summary>
+    /// <summary>How long the counter board stands before its first step.</summary>
     private const float StandsEmpty = .6f;
 
     /// <summary>From the end of the board with more games until their tune is heard again; the next game turns already.</summary>
@@ -38,7 +38,7 @@ public sealed class G018_SlotFreeGame : FreeGame
     /// <summary>The board has been settled after that time where a wheel follows.</summary>
     protected override float BeforeTotal => Hub.gameData.nextGameType == Gs.EnumGameType.GameWheel ? 0 : base.BeforeTotal;
 
-    /// <summary>What the wheel has won.</summary>
+    /// <summary>The golden buffalos with which the games begin, as the wheel has won them.</summary>
     private int StartBuffalos => Hub.gameData.wheelGameList is { Count: > 0 } ? Hub.jackpotwheel.cowCollectedNumber : Hub.gameData.GoldBuffalos;
 
     /// <summary>A player who comes back finds the game counted that is played next, and all buffalos that he has.</summary>

@@ -169,7 +169,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => Alarm(() => Wins.Cheer(symbol => symbol == Campfire));
 
-    /// <summary>Each further one rings a note higher.</summary>
+    /// <summary>A scatter rings; each further one rings a note higher.</summary>
     private void RingScatter()
     {
         int next = Hub.blistScatterSound.IndexOf(true);

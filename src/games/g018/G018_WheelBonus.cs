@@ -13,7 +13,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
 
     private static readonly Vector2 Below = new(0, -780);
 
-    /// <summary>Whoever comes back to its board may find it without prizes.</summary>
+    /// <summary>The wheel as the server has turned it. Whoever comes back to its board may find it without prizes.</summary>
     private Gs.Wheel Wheel => Hub.gameData.wheelGameList?.FirstOrDefault() ?? new();
 
     protected override IEnumerator<Wait> Intro()

@@ -93,14 +93,16 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    /// <summary>Wherever it is seen. One whose turn came earlier and that still runs goes before it, and it has to wait.</summary>
+    /// <summary>
+    /// Turns an animal into buffalos wherever it is seen. If one whose turn came earlier still runs, that goes first, and this one has to wait.
+    /// </summary>
     public IEnumerator<Wait> ChangeSymbolToBuffalo(int animal)
     {
         WinSymbolInit();
         return Change(Enumerable.Range(FirstAnimal, animal - FirstAnimal + 1).Select(kind => CellsOf(kind)).FirstOrDefault(cells => cells.Count > 0) ?? []);
     }
 
-    /// <summary>In the cells that the server lists.</summary>
+    /// <summary>Turns animals into buffalos in the cells that the server lists.</summary>
     public IEnumerator<Wait> ChangeSymbolToBuffalo(IEnumerable<Gs.CommonReelActionChange> changes) =>
         Change([.. changes.SelectMany(change => change.ActSymbolList).Select(cell => (cell.SymbolLoc.X, cell.SymbolLoc.Y))]);
 

@@ -46,15 +46,15 @@ public abstract class PrairieWheel : IWheelBase
 
     protected WheelView View { get; }
 
-    /// <summary>Of each segment, at the rim and in the middle.</summary>
+    /// <summary>The colours of each segment, at the rim and in the middle.</summary>
     protected (Color Rim, Color Middle)[] Colours { get; } = new (Color, Color)[Segments];
 
     protected WheelDress Dress { get; }
 
-    /// <summary>It stands at a point of the map, and pays by its bets.</summary>
+    /// <summary>The wheel stands at a point of the map, and pays by the map's bets.</summary>
     protected virtual bool IsOnMap => true;
 
-    /// <summary>For signs beside the wheel.</summary>
+    /// <summary>The layer for signs beside the wheel.</summary>
     protected Node Stage => _stage;
 
     /// <summary>Takes the machine over. A wheel of the map begins with the walk to its point.</summary>

@@ -33,7 +33,7 @@ public sealed class G020_CollectMgr : LightMeter
         };
     }
 
-    /// <summary>Of the games that light the next lamp; a closed meter gives plain ones.</summary>
+    /// <summary>The grade of the games that light the next lamp; a closed meter gives plain ones.</summary>
     public Gs.EnumGameType NextGrade => bCoinHintIsShow ? GameFree : GradeOf(Lit() + 1);
 
     /// <summary>All lights go out with the end of what the last one has won.</summary>

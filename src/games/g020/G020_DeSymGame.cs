@@ -24,7 +24,7 @@ public sealed class G020_DeSymGame : SlotFeature
     private readonly Node _plate;
     private readonly Image[] _removed;
 
-    /// <summary>The light of the tree in which its place goes.</summary>
+    /// <summary>The light that fills the screen when the tree is lit. The place of the gifts goes in it.</summary>
     private readonly Node _flood;
 
     /// <summary>The gifts that were opened, in their order.</summary>
@@ -188,7 +188,7 @@ public sealed class G020_DeSymGame : SlotFeature
         }
     }
 
-    /// <summary>All its lamps wake, from the lowest boughs to the top.</summary>
+    /// <summary>All lamps of the tree wake, from the lowest boughs to the top.</summary>
     private void LightTree()
     {
         foreach (var tree in _place.Pieces(World.Screen.Upright, "back", "back-up"))

@@ -9,7 +9,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
     private const float LaughsAfter = .5f;
     private const float RunsAfter = 1.5f;
 
-    /// <summary>It is written on the board over the reels.</summary>
+    /// <summary>The name of the free games, on the board over the reels.</summary>
     private readonly Label _name = new Node(game.g020gm.Stage.Beside, "name")
         .Stands(new Place(640, 132, 0, 0), new Place(360, 529, 0, 0))
         .Text("", 0, 0, new TextLook(26, Face.Gold, 4), fit: 440);
@@ -48,7 +48,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         _ => "slot_free_games",
     };
 
-    /// <summary>Their lamp burns until the round is over. The wilds of ultra games are still there for a player who comes back.</summary>
+    /// <summary>Puts the stage up for a player who comes back, with the wilds of ultra games. The games' lamp burns until the round is over.</summary>
     public override void ReturnToStage()
     {
         base.ReturnToStage();
@@ -59,12 +59,12 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         }
     }
 
-    /// <summary>Where they are played, or the gifts before them.</summary>
+    /// <summary>The place where the games are played, or the gifts before them.</summary>
     public House House => Hub.Stage.PlaceOf(Place);
 
     protected override string Place => HasGifts ? SlotStage.Pick : Hub.HasWilds ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
-    /// <summary>They are opened first.</summary>
+    /// <summary>There are gifts to open before the games.</summary>
     private bool HasGifts => Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol;
 
     /// <summary>Wilds have given way to the bells; now they have their cells again.</summary>
@@ -74,7 +74,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         Hub.winSymbolAniSystem.SettleWilds();
     }
 
-    /// <summary>From the gifts to the reels.</summary>
+    /// <summary>Leads from the gifts to the reels.</summary>
     public void GoOn()
     {
         Data.CountAnew(FreeCount);

@@ -125,7 +125,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         _ => base.LeadTo(feature),
     };
 
-    /// <summary>Wheels may have turned since it was won.</summary>
+    /// <summary>Shows what has won free games; wheels may have turned since then.</summary>
     protected override IEnumerator<Wait> ShowTrigger(bool isMore) => isMore
         ? Announce(Data.TriggerOf(Data.nextGameType, Data.nextGameType))
         : Announce(

@@ -216,7 +216,7 @@ public sealed class G020_WheelGame : SlotFeature
         SetBottomBarWin();
     }
 
-    /// <summary>Where one waits.</summary>
+    /// <summary>Collects a jackpot, where one waits.</summary>
     private IEnumerator<Wait> CollectJackpot()
     {
         if (Data.collectGameType != Gs.EnumCollectGameType.CollectG020WheelJp)

@@ -30,7 +30,7 @@ public sealed class G020_WheelStage
     private readonly Label _spinsLeft;
     private readonly Mascot _santa;
 
-    /// <summary>None while all four are open.</summary>
+    /// <summary>The wheel in play; none while all four are open.</summary>
     private int? _inPlay;
 
     public G020_WheelStage(SlotStage stage)
@@ -112,7 +112,7 @@ public sealed class G020_WheelStage
         Arrange(isAtOnce ? 0 : MoveTime);
     }
 
-    /// <summary>It shoots out of the wheel that was left.</summary>
+    /// <summary>The pointer shoots out of the wheel that was left.</summary>
     public void ShowPointer(int from)
     {
         var pointer = _listTfThreePointer[from];
@@ -134,7 +134,7 @@ public sealed class G020_WheelStage
         _pscSuperWheelSpinEft.Play();
     }
 
-    /// <summary>Tells how many spins are sure to come; it is gone while the last wheel before the super wheel turns.</summary>
+    /// <summary>Tells how many spins are sure to come; the sign is gone while the last wheel before the super wheel turns.</summary>
     public void SetBoubleInfoGroup(int iTimes, bool bFrostel)
     {
         _goBubbleGroup.Active = bFrostel || iTimes > 1;

@@ -49,7 +49,7 @@ public sealed class G020_Wild
         _face.Show(Wild);
     }
 
-    /// <summary>What has landed beneath it is seen, until it holds its cell again.</summary>
+    /// <summary>What has landed beneath the wild is seen, until that holds its cell again.</summary>
     public void Lift()
     {
         _cell.Fade = 0;

@@ -8,10 +8,10 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
 {
     private readonly G020_GameManager _hub;
 
-    /// <summary>By reel and row; they stand over the turning reels.</summary>
+    /// <summary>The wilds by reel and row; they stand over the turning reels.</summary>
     private readonly G020_Wild[][] _listSacWild;
 
-    /// <summary>Under the reels of the candy wheels.</summary>
+    /// <summary>The marks under the reels that show candy wheels.</summary>
     private readonly Node[] _listC2Appear;
 
     public G020_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G020_GameManager hub)
@@ -79,10 +79,10 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         }
     }
 
-    /// <summary>Those that stay cover their cells before the reels turn again.</summary>
+    /// <summary>Wilds that stay cover their cells before the reels turn again.</summary>
     public void HoldWilds() => ShownWilds.ForEach(wild => wild.Hold());
 
-    /// <summary>They may lie on what has won a feature.</summary>
+    /// <summary>Lifts the wilds, which may lie on what has won a feature.</summary>
     public void LiftWilds() => ShownWilds.ForEach(wild => wild.Lift());
 
     public void MegaUltraWildHide()

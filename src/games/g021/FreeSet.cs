@@ -36,7 +36,7 @@ public sealed class FreeSet : JoinedWins
 
     public JoinedReels Reels { get; }
 
-    /// <summary>Where its pumpkins fly: the crest of its mirror or, upright, a hand of the heroine.</summary>
+    /// <summary>Where the set's pumpkins fly: the crest of its mirror or, upright, a hand of the heroine.</summary>
     public Node Collector { get; }
 
     internal IReadOnlyList<Gs.ReelScreen> Scores => _isUpper ? _hub.gameNetwork.repFaceReelScreenTop : _hub.gameNetwork.repFaceReelScreenBot;

@@ -12,7 +12,7 @@ public sealed class G021_Voltaris : SpinCycle
     private const float RiseTime = 2;
     private const float FlightTime = .3f;
 
-    /// <summary>Its board, when the amount has rolled up.</summary>
+    /// <summary>How long a jackpot's board stays when the amount has rolled up.</summary>
     private const float JackpotStays = .3f;
 
     private readonly G021_GameManager _hub;
@@ -195,7 +195,7 @@ public sealed class G021_Voltaris : SpinCycle
         Upper.Show(UpperOf(Data.screenChildList));
     }
 
-    /// <summary>Column by column, the open upper rows before the lower ones.</summary>
+    /// <summary>The pumpkins that pay, column by column, the open upper rows before the lower ones.</summary>
     private IEnumerable<(GridCoin Pumpkin, decimal Worth)> Paying() =>
         from column in Enumerable.Range(0, Columns)
         from row in Enumerable.Range(0, 2 * Rows)

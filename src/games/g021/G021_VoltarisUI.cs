@@ -187,7 +187,7 @@ public sealed class G021_VoltarisUI : Component
         ShowCaption();
     }
 
-    /// <summary>It runs beside the spins, and may still do so when the next one has counted.</summary>
+    /// <summary>Opens the rows that have enough pumpkins. This runs beside the spins, and may still do so when the next one has counted.</summary>
     private IEnumerator<Wait> UpdateReelLockNumAnimation(int total)
     {
         yield return StepTime;

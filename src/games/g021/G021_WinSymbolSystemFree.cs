@@ -20,14 +20,14 @@ public sealed class G021_WinSymbolSystemFree : Component
         Lower.Above = Upper;
     }
 
-    /// <summary>The two frames in which they turn.</summary>
+    /// <summary>The two frames in which the sets of reels turn.</summary>
     public required Node Frames { get; init; }
 
     public FreeSet Lower { get; }
 
     public FreeSet Upper { get; }
 
-    /// <summary>The upper one first.</summary>
+    /// <summary>The two sets of reels, the upper one first.</summary>
     public List<FreeSet> Sets { get; }
 
     public void Show(bool isSeen)

@@ -12,12 +12,12 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
 
     protected override G021_SlotMainGame Game => game;
 
-    /// <summary>Pumpkins are on the bar already; they alone can make a win great.</summary>
+    /// <summary>What is counted after a spin. Pumpkins are on the bar already; they alone can make a win great.</summary>
     protected override decimal SpinWin => Data.bigWinType == Gs.EnumBigWinType.BigwinNone ? base.SpinWin : Data.decBigWinTypeWin;
 
     protected G021_WinSymbolSystemFree Wins => hub.winSymbolAniSystemFree;
 
-    /// <summary>The board does not tell how many there are.</summary>
+    /// <summary>The start board does not tell how many games there are.</summary>
     protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask();
 
     /// <summary>The reels stand as the last game has left them.</summary>
@@ -40,7 +40,7 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         Wins.Lower.ShowWinSymbol();
     }
 
-    /// <summary>Their tune begins on the way.</summary>
+    /// <summary>The tune of the free games begins on the way.</summary>
     protected override IEnumerator<Wait> Pass(bool isIn, Action change)
     {
         if (isIn)

@@ -12,7 +12,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     [Scene] public AskingBoard TopUp_GrandCollect = null!;
     public int iCurrentRemaining;
 
-    /// <summary>What has landed in this spin, in its order.</summary>
+    /// <summary>The balls that have landed in this spin, in its order.</summary>
     private readonly List<GridCoin> _listBallTemp = [];
     private readonly G022_SlotMainGame _game;
     private readonly SlotStage _stage;
@@ -98,7 +98,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         Panels.ResetBaseView();
     }
 
-    /// <summary>The balls with which it begins or goes on after a break. Only here their worths are read.</summary>
+    /// <summary>Shows the balls with which the respin begins or goes on after a break. Only here their worths are read.</summary>
     private void ShowBoard()
     {
         var board = CoinGrid.Of(Data.currentScreenTable);

@@ -10,7 +10,7 @@ public sealed partial class G022_GameManager(Node node) : TextReelHub(node)
     public const int Symbols = 17;
     public const int Rows = 3;
 
-    /// <summary>Its place among the prizes.</summary>
+    /// <summary>The place of the greatest jackpot among the prizes.</summary>
     public const int Grand = 3;
 
     /// <summary>What a passing ball seems to be worth, in bets.</summary>
@@ -31,18 +31,18 @@ public sealed partial class G022_GameManager(Node node) : TextReelHub(node)
     [Scene] public G022_Brimlock brimlock = null!;
     [Scene] public G022_MapCoinCollect mapCoinCollect = null!;
 
-    /// <summary>Blue balls on their way to the meter.</summary>
+    /// <summary>The blue balls on their way to the meter.</summary>
     [Scene] public Flights meterBalls = null!;
 
-    /// <summary>Carry a ball's worth to where it counts.</summary>
+    /// <summary>The lights that carry a ball's worth to where it counts.</summary>
     [Scene] public ArcFlights lightCircles = null!;
 
-    /// <summary>Leads into and out of free games and the respin.</summary>
+    /// <summary>The passage into and out of free games and the respin.</summary>
     [Scene] public SceneCover ChooseGame_Trans = null!;
 
     public static G022_GameManager Instance => SceneSingleton<G022_GameManager>.Instance;
 
-    /// <summary>That of the reels which are on the screen.</summary>
+    /// <summary>The wins of the reels that are on the screen.</summary>
     public G022_WinSymbolSystem winSymbolAniSystem => (G022_WinSymbolSystem)winSymbolSystemBase;
 
     /// <summary>The blue balls that have won the choice are added up.</summary>

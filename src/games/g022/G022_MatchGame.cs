@@ -47,7 +47,7 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
         Hub.gameNetwork.SendMatchGameRequest(hats, picks.Count);
     }
 
-    /// <summary>It is heard when the winners shine.</summary>
+    /// <summary>The decision is not heard when it falls, but when the winners shine.</summary>
     protected override void Decided()
     {
     }

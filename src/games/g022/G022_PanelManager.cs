@@ -7,7 +7,7 @@ public sealed class G022_PanelManager
 {
     private const float GrandFxTime = 2;
 
-    /// <summary>A greater one than 999,999,999 is told in thousands, as the bonus is.</summary>
+    /// <summary>How many letters a sign's amount can have: one above 999,999,999 is told in thousands, as the bonus is.</summary>
     private const int LongestAmount = 11;
 
     private readonly Node _screen;

@@ -12,7 +12,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
     private const float Grown = 1.19f;
     private const float Lifted = 46;
 
-    /// <summary>Of a reel on the wide screen, by building.</summary>
+    /// <summary>How wide a reel is on the wide screen, by building.</summary>
     private static readonly float[] ReelWidths = [148, 102, 100, 100];
 
     private readonly SlotTheme _theme = stage.Theme;
@@ -96,7 +96,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         ShowFirstFaces(faces);
     }
 
-    /// <summary>Until they have turned, any of the paying symbols stand there.</summary>
+    /// <summary>Until the reels have turned, any of the paying symbols stand there.</summary>
     private void ShowFirstFaces(int faces) => Hub.MainReels.SetFaces(new Gs.ReelScreenTable
     {
         Screens =

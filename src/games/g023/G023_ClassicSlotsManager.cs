@@ -26,7 +26,7 @@ public sealed class G023_ClassicSlotsManager(Node screen, SlotTheme theme, G023_
 
     private readonly G023_GameManager _hub = hub;
 
-    /// <summary>Without its pays it is played all the same.</summary>
+    /// <summary>The record of the classic machine; without its pays that is played all the same.</summary>
     protected override Gs.CommonClassicGameInfo Record => _hub.gameData.extraInfo.ClassicGame ?? new();
 
     protected override Range Fillers => 1..9;

@@ -6,7 +6,7 @@ namespace Kavora.Games.G023;
 public sealed class G023_CollectBar(Node on, SlotStage stage, G023_GameManager hub)
     : RoadMeter(on, stage, hub, hub.gameData, StyleOf(hub))
 {
-    /// <summary>Only the wilds of paid spins fill it.</summary>
+    /// <summary>Only the wilds of paid spins fill the meter.</summary>
     public override IEnumerator<Wait>? BeforeWins() => Hub.bInFreeGame ? null : base.BeforeWins();
 
     private static MeterStyle StyleOf(G023_GameManager hub) => new(

@@ -18,7 +18,7 @@ public partial class G023_GameManager
 
     public ReelData reelDataSFG { get => reelMgrSFG.Settings; set => reelMgrSFG.Settings = value; }
 
-    /// <summary>Nothing in the machine goes by it.</summary>
+    /// <summary>For scripts alone: nothing in the machine goes by it.</summary>
     public bool bInWheelGame { get; set; }
 
     public void ResetFastJpResult() => iFastJpResult = 0;

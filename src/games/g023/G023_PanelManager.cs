@@ -38,7 +38,7 @@ public sealed class G023_PanelManager
         return _superStart.Brings("wild-flame").Caption("g023_super_free_won", $"{odds.Min()}X", $"{odds.Max()}X").Ask(games);
     }
 
-    /// <summary>However soon it is pressed, it stays until its jackpot has been called.</summary>
+    /// <summary>However soon the board is pressed, it stays until its jackpot has been called.</summary>
     /// <param name="jackpot">1 is MINI.</param>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot)
     {

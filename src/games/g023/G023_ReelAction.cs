@@ -25,7 +25,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     private Kind _intNowReelActionID = Kind.None;
     private G023_WinSymbolSystem _stage = null!;
 
-    /// <summary>Those of the spin; a jackpot that is collected before they are written replaces the record.</summary>
+    /// <summary>The imp's changes in this spin, kept here because a jackpot that is collected before they are written replaces the record.</summary>
     private IReadOnlyList<Gs.CommonReelAction> _actions = [];
 
     private enum Kind
@@ -39,7 +39,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
     /// <summary>The show of this spin turns whole reels wild.</summary>
     public bool BurnsReels => _intNowReelActionID == Kind.REEL_WILD_ID;
 
-    /// <summary>The one whom the player sees: the places of free games have an imp of their own, which comes first.</summary>
+    /// <summary>The imp whom the player sees: the places of free games have one of their own, which comes first.</summary>
     private Mascot Imp
     {
         get

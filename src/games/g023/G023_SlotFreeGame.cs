@@ -4,10 +4,10 @@ namespace Kavora.Games.G023;
 public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_SlotMainGame game)
     : FreeGame(node, hub.panelManager.objFreeGameStart, hub.panelManager.objFreeGameExtra, hub.panelManager.objFreeGameCollect)
 {
-    /// <summary>Also when they follow super free games, which the round's record still names.</summary>
+    /// <summary>These games are never super, even when they follow super free games, which the round's record still names.</summary>
     public override bool IsSuper => false;
 
-    /// <summary>That of the base game has faded away, and plays on unheard.</summary>
+    /// <summary>The music of the base game has faded away, and plays on unheard.</summary>
     public override bool StopsMusic => false;
 
     protected override float ReturnTime => .3f;

@@ -64,7 +64,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         _jackpotReel.Show(Hub.iFastJpResult = jackpot);
     }
 
-    /// <summary>What it has landed on stays.</summary>
+    /// <summary>Puts the lights of the jackpot reel out; what it has landed on stays.</summary>
     public void DarkenJackpotReel() => _lights.Flash(false);
 
     protected override bool RunsOnMainReels(Gs.EnumGameType game) => game is GameBase or GameFree;

@@ -51,7 +51,7 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
         ShowWinSymbols();
     }
 
-    /// <summary>The board does not tell how many there are.</summary>
+    /// <summary>The board does not tell how many games are added.</summary>
     public override IEnumerator<Wait> ShowFreeExtra() => MoreBoard.Ask();
 
     protected override IEnumerator<Wait> ShowFreeStart()
@@ -72,7 +72,7 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
         Wins.Reels.SetFaces(ScreensToBegin().FirstOrDefault(static screen => screen is { Screens.Count: > 0 }) ?? Data.bgScreenTable);
     }
 
-    /// <summary>Their tune is there before the first spin is offered.</summary>
+    /// <summary>The tune of the games is there before the first spin is offered.</summary>
     protected override IEnumerator<Wait> Open()
     {
         _hub.soundSystem.Keep(Music);

@@ -50,6 +50,6 @@ public sealed class G023_SuperFreeGameWildControl
 
     public void ShowWildWin() => _aniWild.Play(Win, 0);
 
-    /// <summary>It burns on, but stands still.</summary>
+    /// <summary>The coal burns on, but stands still.</summary>
     public void InitShowWildWin() => _aniWild.Play(Appear, 1);
 }

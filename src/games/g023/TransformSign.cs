@@ -21,7 +21,7 @@ public sealed class TransformSign
     private readonly Image _spTransformWildSymbol;
     private readonly OneShot _lightning;
 
-    /// <summary>It has no place where the player is, and comes only for its show.</summary>
+    /// <summary>The sign has no place where the player is, and comes only for its show.</summary>
     private bool _isGuest;
 
     public TransformSign(Node screen, SlotTheme theme, Picture[] symbols, G023_SoundSystem sounds)

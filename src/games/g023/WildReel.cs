@@ -10,7 +10,7 @@ public sealed class WildReel
     private const int Rings = 4;
     private const float Storey = 66;
 
-    /// <summary>Of its width.</summary>
+    /// <summary>The height of the flames, as a part of their width.</summary>
     private const float FlameHeight = 230 / 160f;
 
     /// <summary>The storeys of the fire sway out of step; at last they swell to the reel's width and burn off from below.</summary>

@@ -8,7 +8,7 @@ internal static class Arcs
     private const float Beat = .07f;
     private const float BlastTime = .7f;
 
-    /// <summary>Round a card, as long as its object is on.</summary>
+    /// <summary>Lightning round a card, as long as its object is on.</summary>
     public static Node Around(Node card, SlotTheme theme)
     {
         var arc = Add(card, theme.Own("card-arc"), 20);
@@ -16,7 +16,7 @@ internal static class Arcs
         return arc;
     }
 
-    /// <summary>Round a bar, once.</summary>
+    /// <summary>Lightning that runs round a bar once.</summary>
     public static OneShot Blast(Node bar, SlotTheme theme, float margin) => new(
         Add(bar, theme.Own("title-arc"), margin),
         new Clip("blast", BlastTime, false, [new Track("", Moves.Alpha, (.45f, 1), (BlastTime, 0)), .. Crackle((int)(BlastTime / Beat))]));

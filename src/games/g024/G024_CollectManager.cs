@@ -13,7 +13,7 @@ public sealed class G024_CollectManager : LightMeter
     /// <summary>Seconds until the lights that fly to the meter have lit it.</summary>
     public const float Arrives = Holds + Flies;
 
-    /// <summary>Fly over the bars, so they are made later.</summary>
+    /// <summary>The lights that fly to the meter. They fly over the bars, so they are made later.</summary>
     public ArcFlights lights = null!;
 
     public G024_CollectManager(SlotStage stage, G024_GameManager hub)
@@ -39,7 +39,7 @@ public sealed class G024_CollectManager : LightMeter
         places.ForEach(place => lights.Send(place, LampAt(count - 1).WorldPosition, Holds, Flies, () => SetLightMap(count, true)));
     }
 
-    /// <summary>While it is locked nothing but the sign is seen.</summary>
+    /// <summary>Shows the lamps; while the meter is locked nothing but the sign is seen.</summary>
     private void ShowLamps(bool isOpen)
     {
         for (int lamp = 0; lamp < Lamps; lamp++)

@@ -20,10 +20,10 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
     /// <summary>The streams end from the middle outward.</summary>
     private static readonly int[][] Ends = [[2], [1, 3], [0, 4]];
 
-    /// <summary>For a player who comes back they rain at once.</summary>
+    /// <summary>The rain of golden dragons, where it has begun already: for a player who comes back it does so at once.</summary>
     private StepTask? _rain;
 
-    /// <summary>The first spin turns while the gate opens; their music comes later.</summary>
+    /// <summary>No music plays yet: the first spin turns while the gate opens, and the tune comes later.</summary>
     public bool IsStill { get; private set; }
 
     protected override G024_GameManager Hub { get; } = game.g024gm;

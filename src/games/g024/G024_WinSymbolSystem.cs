@@ -10,7 +10,7 @@ public sealed class G024_WinSymbolSystem(Node node, ReelsView view, G024_SlotMai
     private const float StrikesAfter = .7f;
     private const float SwitchesAfter = .8f;
 
-    /// <summary>Comes over the bars, so it is made later.</summary>
+    /// <summary>The lightning that strikes the clouds. It comes over the bars, so it is made later.</summary>
     [Scene] public OneShot lightning = null!;
 
     private G024_GameManager Hub { get; } = game.g024gm;

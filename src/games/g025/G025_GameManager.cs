@@ -23,7 +23,7 @@ public sealed partial class G025_GameManager(Node node) : TextReelHub(node)
 
     public static G025_GameManager Instance => SceneSingleton<G025_GameManager>.Instance;
 
-    /// <summary>That of the reels in use.</summary>
+    /// <summary>The wins of the reels in use.</summary>
     public G025_WinSymbolSystem winSymbolAniSystem => (G025_WinSymbolSystem)winSymbolSystemBase;
 
     public Text_ReelMgr BGreelMgr => BaseSet.Reels;

@@ -7,7 +7,7 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
 {
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(G025_SoundSystem.Music.G025_BGM_FreeGame);
 
-    /// <summary>That of the base game plays on unheard.</summary>
+    /// <summary>The music of the base game plays on unheard.</summary>
     public override bool StopsMusic => false;
 
     protected override G025_GameManager Hub => hub;
@@ -21,7 +21,7 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
             .TotalStays(.5f)
             .Each(style => style with { LockedFor = 1 });
 
-    /// <summary>Only the count on the bar tells of them.</summary>
+    /// <summary>No board tells of more games, only the count on the bar.</summary>
     protected override AskingBoard? MoreBoard => null;
 
     protected override void OnFirstFrame()

@@ -61,7 +61,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         Hub.TNTmanager.TNT_SpinLess();
     }
 
-    /// <summary>Nothing holds them; a spin that wins a wheel tells so as soon as its reply is here.</summary>
+    /// <summary>Nothing holds the reels; a spin that wins a wheel tells so as soon as its reply is here.</summary>
     protected override bool KeepsTurning()
     {
         if (Data.nextGameType is GameWheel or GameSuper && !_isForecast)

@@ -34,7 +34,7 @@ public sealed class G025_TNTObj : Component
     private readonly OneShot _fxTNTHit;
     private StepTask? _charging;
 
-    /// <summary>The place of the bet for which it was filled again while it was open: the next spin there does not blow its reel up.</summary>
+    /// <summary>The place of the bet for which the box was filled again while it was open: the next spin there does not blow its reel up.</summary>
     private int? _refilledAt;
 
     /// <param name="node">The middle of its foot.</param>
@@ -56,16 +56,16 @@ public sealed class G025_TNTObj : Component
 
     public int ReelNum { get; }
 
-    /// <summary>It is full, or counts the spins of its mine.</summary>
+    /// <summary>The box is full, or counts the spins of its mine.</summary>
     public bool Open { get; private set; }
 
-    /// <summary>It has opened in this result.</summary>
+    /// <summary>The box has opened in this result.</summary>
     public bool IsNewTNT { get; private set; }
 
-    /// <summary>Its sticks while it is closed; else the spins that are left.</summary>
+    /// <summary>The sticks in the box while it is closed; else the spins that are left.</summary>
     public int Count { get; private set; }
 
-    /// <summary>The sticks that have landed on its reel in this result.</summary>
+    /// <summary>The sticks that have landed on the box's reel in this result.</summary>
     public int AddCount { get; set; }
 
     /// <summary>Where sticks fly to.</summary>
@@ -92,7 +92,7 @@ public sealed class G025_TNTObj : Component
         ShowMine();
     }
 
-    /// <summary>Its mine lies on the reels in use.</summary>
+    /// <summary>Shows the mine of the box on the reels in use.</summary>
     public void ShowMine() => Reel.MineReel.Active = Open && !WaitsToBlow;
 
     /// <summary>The sticks of this result arrive.</summary>

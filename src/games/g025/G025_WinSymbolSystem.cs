@@ -12,7 +12,7 @@ public sealed class G025_WinSymbolSystem : SlotWinSymbols
     private const int ThreeSticks = 4;
     private const int PlusGem = 5;
 
-    /// <summary>Above the window, and as many below it.</summary>
+    /// <summary>Hidden rows above the window; as many lie below it.</summary>
     private const int HiddenRows = 2;
 
     private const float ChangeWinTime = 2;

@@ -66,7 +66,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
         hub.KeepJackpotsFrozen(false);
     }
 
-    /// <summary>It has one order for all tall reels, and the frame leads there.</summary>
+    /// <summary>Makes the house as high as the reels. It has one order for all tall reels, and the frame leads there.</summary>
     private void FitHouse()
     {
         House.Fit(G026_ReelFaceTransfrom.ClosedRows(GameSuperfree));

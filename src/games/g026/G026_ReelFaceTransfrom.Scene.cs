@@ -69,7 +69,7 @@ public sealed partial class G026_ReelFaceTransfrom
         _gusts = AddGusts(theme);
     }
 
-    /// <summary>He fills his chest until one moment, and bends forward as long as he blows.</summary>
+    /// <summary>How the wolf blows: he fills his chest until one moment, and bends forward as long as he blows.</summary>
     private static Track[] Breath(float full, float empty, float end, float chest) =>
     [
         new("trunk", Moves.ScaleX, (0, 1), (full, chest), (full + .15f, 1.1f), (empty, .86f), (end, 1)),
@@ -80,7 +80,7 @@ public sealed partial class G026_ReelFaceTransfrom
         new("", Moves.Angle, (0, 0), (full, 5), (full + .15f, -6), (empty, -5), (end, 0)),
     ];
 
-    /// <summary>He grows with the reel, and leaves it a little on both sides.</summary>
+    /// <summary>Adds the wolf on the first reel. He grows with it, and leaves it a little on both sides.</summary>
     private Animator AddWolf(SlotTheme theme)
     {
         const float Width = 100;
@@ -104,7 +104,7 @@ public sealed partial class G026_ReelFaceTransfrom
         return pig;
     }
 
-    /// <summary>A trowel beats in a cloud of dust; in super free games there is more of it.</summary>
+    /// <summary>The place where the pigs build: a trowel beats in a cloud of dust, and in super free games there is more of that.</summary>
     private OneShot AddSite(SlotTheme theme, int clouds)
     {
         const float Seconds = 1.7f;
@@ -137,7 +137,7 @@ public sealed partial class G026_ReelFaceTransfrom
             new Track("trowel", Moves.Scale, (0, 1), (.7f, 1), (.9f, 0))));
     }
 
-    /// <summary>They cross all reels, from the wolf's mouth to the house.</summary>
+    /// <summary>Adds the gusts that cross all reels, from the wolf's mouth to the house.</summary>
     private OneShot AddGusts(SlotTheme theme)
     {
         const float Time = 1.5f;

@@ -13,7 +13,7 @@ public sealed partial class G026_ReelFaceTransfrom : Component
     /// <summary>Symbols above the visible rows of a column, and as many below.</summary>
     public const int Hidden = 3;
 
-    /// <summary>Of fully grown reels.</summary>
+    /// <summary>The rows of fully grown reels.</summary>
     public const int MostRows = 8;
 
     private const int NORMAL_REEL_FACE_AMOUNT = 9;

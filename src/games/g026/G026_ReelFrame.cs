@@ -46,10 +46,10 @@ public sealed class G026_ReelFrame : Component
         Node.OnForm(_ => _laid = default);
     }
 
-    /// <summary>Between the reels and their symbols.</summary>
+    /// <summary>The shade between the reels and their symbols.</summary>
     public Image Dark { get; }
 
-    /// <summary>Covers the first reel, whatever its height.</summary>
+    /// <summary>The piece that covers the first reel, whatever its height.</summary>
     public Node FirstReel { get; }
 
     public float Rows { get; private set; } = PlainRows;

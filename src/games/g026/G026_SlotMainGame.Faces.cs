@@ -11,7 +11,7 @@ public sealed partial class G026_SlotMainGame
     private const int Rubies = 6;
     private const int Sapphires = 7;
 
-    /// <summary>Larger than the plates have room for.</summary>
+    /// <summary>The letters of what symbols are worth, larger than the plates have room for.</summary>
     private static readonly TextLook Worth = new(40, Edge: 8);
 
     /// <summary>Half the height of what is written; it stays within its row.</summary>

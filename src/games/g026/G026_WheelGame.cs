@@ -48,7 +48,7 @@ public sealed class G026_WheelGame(Node node, G026_GameManager hub)
     public decimal GetJpCoin(string rStrJpKind) =>
         hub.gameData.extraInfo.JpRandEachPrize.ElementAtOrDefault(JackpotNames.IndexOf(rStrJpKind)) is { } prize ? ServerNumber.Decimal(prize) : 0;
 
-    /// <summary>For a player who comes back after its turn.</summary>
+    /// <summary>Shows the wheel to a player who comes back after its turn.</summary>
     public void ShowCollectRecover() => Restore();
 
     /// <summary>The reply brings the wheel, and tells already where it will rest.</summary>

@@ -79,7 +79,7 @@ public sealed class G026_WolfControl : Component
 
     public void WolfHowing() => animWolf.Play(Howing);
 
-    /// <summary>Both know it before the place changes; while the house stands, the one at home is none of ours.</summary>
+    /// <summary>Shows or hides the wolf before the house, and beside the reels unless the house stands; so he is right when the place changes.</summary>
     private void Show(bool isThere)
     {
         _host.Place.Visible = isThere;

@@ -26,7 +26,7 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     /// <summary>The lock-up game that was won, runs or waits to be collected; empty between two.</summary>
     public Gs.G027LockUpGameInfo LockUp { get; private set; } = new();
 
-    /// <summary>Its count, in the form of any free game's.</summary>
+    /// <summary>The count of the lock-up game, in the form of any free game's.</summary>
     public Gs.CommonFreeGameInfo LockUpCount { get; private set; } = new();
 
     /// <summary>The count of the super free games; a server that does not say how many there are plays the usual number.</summary>

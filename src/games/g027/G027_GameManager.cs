@@ -1,6 +1,5 @@
 namespace Kavora.Games.G027;
 
-/// <summary>The hub of the machine.</summary>
 public sealed partial class G027_GameManager(Node node) : TextReelHub(node)
 {
     public const uint SFG_MAXROUND = 10;
@@ -24,13 +23,13 @@ public sealed partial class G027_GameManager(Node node) : TextReelHub(node)
 
     public static G027_GameManager Instance => SceneSingleton<G027_GameManager>.Instance;
 
-    /// <summary>Also while super free games are played in the middle of it.</summary>
+    /// <summary>A lock-up game is under way, also while super free games are played in the middle of it.</summary>
     public bool bInLockupGame { get => bInFreeGame; set => bInFreeGame = value; }
 
     /// <summary>From the collect of super free games until their total has been shown.</summary>
     public bool bInSuperFreeGameCollect { get; set; }
 
-    /// <summary>Those of the lock-up game.</summary>
+    /// <summary>The count of the lock-up game.</summary>
     public override Gs.CommonFreeGameInfo FreeCount => gameData.LockUpCount;
 
     public override MachineSounds Sounds => soundSystem;

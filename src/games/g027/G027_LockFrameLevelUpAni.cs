@@ -36,7 +36,7 @@ public sealed class G027_LockFrameLevelUpAni : Component
     private readonly Label _coinText;
     private readonly Node _jpImg;
 
-    /// <summary>The last that were here. An egg or a jackpot that nobody knows looks like them.</summary>
+    /// <summary>The last egg and jackpot that were here. One that nobody knows looks like them.</summary>
     private string _egg = Eggs[0];
     private JackpotLevel? _jackpot;
 
@@ -57,7 +57,7 @@ public sealed class G027_LockFrameLevelUpAni : Component
         InitLockFrame();
     }
 
-    /// <summary>0 without a frame.</summary>
+    /// <summary>The level of the frame; 0 without one.</summary>
     public int NowLevel { get; private set; }
 
     public void InitLockFrame()

@@ -20,7 +20,7 @@ public sealed class G027_SlotLockupGame : FreeGame
 
     public override AudioSourceCtrl Music => Sounds.Entry(G027_SoundSystem.Music.G027_BGM_FreeGames);
 
-    /// <summary>It has faded, and plays on unheard.</summary>
+    /// <summary>The music of the base game has faded, and plays on unheard.</summary>
     public override bool StopsMusic => false;
 
     protected override G027_GameManager Hub => _hub;

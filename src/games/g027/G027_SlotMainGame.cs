@@ -56,7 +56,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
         LandAfter(ForecastTime);
     }
 
-    /// <summary>What frames have paid is not part of it.</summary>
+    /// <summary>Grades the total of super free games; what frames have paid is not part of it.</summary>
     public bool CheckSFG_BIGWin() => Grade(Data.decTotalWinNum - Data.FramesWin, Hub.AverageBet);
 
     public override void BtnCB_SpinStop()

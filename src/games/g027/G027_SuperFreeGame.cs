@@ -44,7 +44,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
         yield return Wait.For(hub.panelManager.ShowSuperFreeGameStart(((IRoad)Data).NewPoint));
     }
 
-    /// <summary>Their tune begins as soon as the gate is open.</summary>
+    /// <summary>The tune of the games begins as soon as the gate is open.</summary>
     protected override IEnumerator<Wait> Open()
     {
         Game.PlayMusic();
@@ -73,7 +73,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
         hub.winSymbolAniSystemSFG.WinSymbolInit();
     }
 
-    /// <summary>The lock-up game in which they were won goes on.</summary>
+    /// <summary>The lock-up game in which these games were won goes on.</summary>
     protected override void LeaveStage()
     {
         base.LeaveStage();

@@ -10,7 +10,7 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
 
     private readonly ReelsView _view;
 
-    /// <summary>One for each of the cells.</summary>
+    /// <summary>The frames, one for each cell.</summary>
     private readonly G027_LockFrameLevelUpAni[] _lockFrames;
 
     public G027_WinSymbolSystem(Node node, ReelsView view, SlotTheme theme, G027_GameManager hub)
@@ -42,7 +42,9 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
 
     public void InitLockFrameAni() => Array.ForEach(_lockFrames, static frame => frame.InitLockFrame());
 
-    /// <summary>Without motion, for a player who comes back. Frames that stand already, as they do after a feature, are further on.</summary>
+    /// <summary>
+    /// Puts the frames up without motion, for a player who comes back. Frames that stand already, as they do after a feature, are further on.
+    /// </summary>
     public void LockFrameLevelRecover()
     {
         if (Array.Exists(_lockFrames, static frame => frame.NowLevel > 0))

@@ -27,7 +27,7 @@ public sealed class RoundCounter
 
     public void ShowCompleted() => Show("slot_completed", 0);
 
-    /// <summary>It makes room for what tells the prizes.</summary>
+    /// <summary>The counter makes room for what tells the prizes.</summary>
     public IEnumerator<Wait> Leave()
     {
         _esFGCountGroup.From(1).To(1.5f, PopTime).To(0, PopTime);

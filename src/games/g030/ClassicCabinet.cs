@@ -14,12 +14,12 @@ internal sealed class ClassicCabinet : Component
     internal const float DiveTime = .2f;
     private const float BetweenStarts = .12f;
 
-    /// <summary>Out of sight, in the pond.</summary>
+    /// <summary>Where the machine lies out of sight, in the pond.</summary>
     private static readonly Vector2 Below = new(0, -1200);
 
     private static readonly int[] Tape = [5, 4, 1];
 
-    /// <summary>On each reel before the first spin, from the top.</summary>
+    /// <summary>The symbols on each reel before the first spin, from the top.</summary>
     private static readonly int[] AtRest = [5, 1, 4];
     private static readonly string[] PictureNames =
         ["golden-pot", "classic-1-seven", "frog", "umbrella", "classic-4-bell", "classic-5-cherries", "rubber-duck", "water-lily"];
@@ -115,7 +115,7 @@ internal sealed class ClassicCabinet : Component
         _winText.Node.PopIn();
     }
 
-    /// <summary>The next one comes up once it is gone.</summary>
+    /// <summary>The machine dives; the next one comes up once it is gone.</summary>
     public Wait Dive()
     {
         World.Tweens.Move(Node, Below, DiveTime).Eased(Ease.In);

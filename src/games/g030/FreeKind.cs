@@ -10,10 +10,10 @@ internal sealed record FreeKind(Gs.EnumGameType Game, BoardDress Dress, string T
     /// <summary>The counts of reel sets from the start on.</summary>
     public int[] Sets { get; } = Numbers(Theme, Growth + ".sets");
 
-    /// <summary>So many lead from each count of sets to the next.</summary>
+    /// <summary>How many pots lead from each count of sets to the next.</summary>
     public int[] Pots { get; } = Numbers(Theme, Growth + ".pots");
 
-    /// <summary>Over the pond while they are played.</summary>
+    /// <summary>The colour of the sky over the pond while the games are played.</summary>
     public Color Sky { get; init; } = Color.White;
 
     public Music Music { get; init; } = Music.G030_BGM_MegaBonus;

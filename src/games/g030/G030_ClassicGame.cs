@@ -10,10 +10,10 @@ public sealed partial class G030_ClassicGame : SlotFeature
     private const float StartShow = 2.2f;
     private const float DarkTime = .1f;
 
-    /// <summary>From a machine's win to the next spin; another machine comes up in that time.</summary>
+    /// <summary>Seconds from a machine's win to the next spin; another machine comes up in that time.</summary>
     private const float BeforeSpin = .5f;
 
-    /// <summary>In the order of the board.</summary>
+    /// <summary>The little machines, in the order of the board.</summary>
     public readonly List<G030_ClassicSlotCtrl> listCurrClassicCtrl = [];
 
     public G030_GameManager g030gm;
@@ -26,7 +26,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
 
     private ReelStopTiming? _landing;
 
-    /// <summary>Has come up already, with the gate.</summary>
+    /// <summary>The machine that has come up already, with the gate.</summary>
     private G030_ClassicSlotCtrl? _broughtUp;
 
     /// <summary>The machine whose jackpot is shown again after a break.</summary>
@@ -239,7 +239,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
     /// <summary>The paid spin's win with that of so many machines; the server counts theirs in when they are collected.</summary>
     private decimal TotalBefore(int machines) => Data.decTotalWinNum + Data.Records.Take(machines).Sum(record => ServerNumber.Decimal(record.WinCoins));
 
-    /// <summary>From the jackpot down, for the bet of this round.</summary>
+    /// <summary>What a kind of machine pays for the bet of this round, from the jackpot down.</summary>
     private IEnumerable<decimal> PaysOf(int kind)
     {
         var table = World.Art.Facts(_stage.Theme.Game);

@@ -6,7 +6,7 @@ public sealed class G030_ClassicRewardTable : Component
     private const float Width = 326;
     private const float Height = 43;
 
-    /// <summary>From the jackpot down; rows of different symbols pay for any mix of them.</summary>
+    /// <summary>The rows of the table, from the jackpot down; rows of different symbols pay for any mix of them.</summary>
     private static readonly int[][] Lines = [[0, 0, 0], [1, 1, 1], [2, 2, 2], [3, 3, 3], [6, 6, 6], [4, 4, 4], [5, 5, 5], [2, 3, 6], [1, 4, 5], [7, 7, 7]];
 
     public readonly List<Node> listGridWinFx = [];
@@ -61,6 +61,6 @@ public sealed class G030_ClassicRewardTable : Component
         listGridWinFx[iGrid].Active = true;
     }
 
-    /// <summary>Five rows of two over the machine.</summary>
+    /// <summary>The place of a row: five rows of two over the machine.</summary>
     private static Place Upright(int row) => new(24 + row % 2 * 340, 270 + row / 2 * 48, Width, Height);
 }

@@ -3,7 +3,7 @@ namespace Kavora.Games.G030;
 /// <summary>A little machine on a cell. When it has been played it keeps its win in sight until the reels turn.</summary>
 public sealed class G030_ClassicSlotCtrl : Component
 {
-    /// <summary>0 MINOR, 1 MAJOR, 2 GRAND.</summary>
+    /// <summary>The machine's kind: 0 MINOR, 1 MAJOR, 2 GRAND.</summary>
     public readonly int SlotType;
 
     private readonly SymbolFigure _machine;

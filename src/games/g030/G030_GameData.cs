@@ -3,7 +3,7 @@ namespace Kavora.Games.G030;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G030_GameData(Node node) : RoundData<Gs.G030ExtraInfo>(node)
 {
-    /// <summary>Replaced whole by every reply.</summary>
+    /// <summary>The machine's own record, replaced whole by every reply.</summary>
     public Gs.G030ExtraInfo extraInfo = new();
 
     /// <summary>The little machines, in the order of the board.</summary>

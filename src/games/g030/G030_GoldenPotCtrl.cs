@@ -8,7 +8,7 @@ internal sealed class G030_GoldenPotCtrl
     private const float Size = 74;
     private const int OverSymbols = 1000;
 
-    /// <summary>How large it cheers in the middle of its cell.</summary>
+    /// <summary>How large a pot becomes when it cheers in the middle of its cell.</summary>
     private const float Grown = 1.75f;
 
     private static readonly Vector2 Corner = new(48, 34);
@@ -51,7 +51,7 @@ internal sealed class G030_GoldenPotCtrl
 
     public IEnumerable<Node> Landed => _landed.SelectMany(reel => reel).Where(pot => pot.Active);
 
-    /// <summary>Each text is read once: it passes on turning reels again and again.</summary>
+    /// <summary>Whether a symbol's text names a pot. Each text is read once: it passes on turning reels again and again.</summary>
     public static bool LiesOn(string extraInfo) =>
         Known.TryGetValue(extraInfo, out bool isPot) ? isPot : Known[extraInfo] = SymbolInfo.Read(extraInfo).Text("GoldenPot") == "1";
 
@@ -74,7 +74,7 @@ internal sealed class G030_GoldenPotCtrl
         return Array.Exists(_landed[reel], pot => pot.Active);
     }
 
-    /// <summary>Before the reels turn, those that are still there get on their symbols again.</summary>
+    /// <summary>Before the reels turn, pots that are still there get on their symbols again.</summary>
     public void Reset()
     {
         foreach (var (reel, pots) in _landed.Index())
@@ -98,7 +98,7 @@ internal sealed class G030_GoldenPotCtrl
         }
     }
 
-    /// <summary>Back in their corners.</summary>
+    /// <summary>Puts the pots back in their corners.</summary>
     public void Rest()
     {
         foreach (var (pot, light) in _lights.Where(static pot => pot.Value.Active))

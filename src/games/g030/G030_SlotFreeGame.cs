@@ -69,10 +69,10 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override string Title => Playing.Title;
 
-    /// <summary>The reply that wins them need not name them in its record.</summary>
+    /// <summary>The place of the games. The reply that wins them need not name them in its record.</summary>
     protected override string Place => Playing.Game == Gs.EnumGameType.GameFree ? SlotStage.FreeGames : SlotStage.SuperFreeGames;
 
-    /// <summary>That of the base game plays on unheard.</summary>
+    /// <summary>The music of the base game plays on unheard.</summary>
     public override bool StopsMusic => false;
 
     public override bool IsAtAverage => Playing.Game != Gs.EnumGameType.GameFree;

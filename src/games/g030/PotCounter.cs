@@ -28,7 +28,7 @@ internal sealed class PotCounter
 
     public void SetGoldPotCount(FreeKind kind, int count) => _count.Text = count >= kind.Pots[^1] ? Most : Number(count);
 
-    /// <summary>With all sets in play it goes on naming the last target.</summary>
+    /// <summary>Names the next target; with all sets in play it goes on naming the last one.</summary>
     public void SetGoldPotTarget(FreeKind kind, int step)
     {
         int target = Math.Min(step, kind.Pots.Length - 1);

@@ -16,7 +16,7 @@ public sealed class G031_LightningSymbolReel : Component
     private const float SCALE_C1_ORI_SIZE = 1.22f;
     private const float StartDelay = .06f;
 
-    /// <summary>Of what has landed, before it swells to fill its cell.</summary>
+    /// <summary>The size of what has landed, before it swells to fill its cell.</summary>
     private const float LandedSize = .8f;
 
     private const float FrameMargin = 20;
@@ -28,7 +28,7 @@ public sealed class G031_LightningSymbolReel : Component
     private readonly Node _strip;
     private readonly float _faceHeight;
 
-    /// <summary>Of the two faces, in cells above their place of rest.</summary>
+    /// <summary>How high the two faces are, in cells above their place of rest.</summary>
     private readonly float[] _heights = new float[2];
     private bool _stopsAtZero;
     private bool _canCountChangeSymbol;
@@ -77,17 +77,17 @@ public sealed class G031_LightningSymbolReel : Component
 
     public G031_PowerReelFxCtrl reelFxCtrl { get; }
 
-    /// <summary>What it has stopped on.</summary>
+    /// <summary>The coin on which the power reel has stopped.</summary>
     public GridCoin Coin { get; }
 
     public int SymID { get; private set; }
 
-    /// <summary>What it stops on. On the grids a Surgecoin stays lightning.</summary>
+    /// <summary>The symbol on which the power reel stops. On the grids a Surgecoin stays lightning.</summary>
     private int LastFace => Hub.bInSurgecoin && SymID == Surgecoin ? Lightning : SymID;
 
     public bool IsTurning { get; private set; }
 
-    /// <summary>It covers the cell, turning or not.</summary>
+    /// <summary>The power reel covers the cell, turning or not.</summary>
     public bool IsTaken => _lightningRoll.Active;
 
     /// <summary>Turns until it is released.</summary>
@@ -260,7 +260,7 @@ public sealed class G031_LightningSymbolReel : Component
         }
     }
 
-    /// <summary>It swells as it stops, and stays so large. Only a Surgecoin on the main reels shrinks a little again.</summary>
+    /// <summary>The symbol swells as the power reel stops, and stays so large. Only a Surgecoin on the main reels shrinks a little again.</summary>
     private void SetStopReelScale()
     {
         bool settles = SymID == Surgecoin && !Hub.bInSurgecoin;

@@ -5,7 +5,7 @@ namespace Kavora.Games.G031;
 /// <summary>The whole screen of the machine, in drawing order.</summary>
 public sealed partial class G031_SlotMainGame
 {
-    /// <summary>From the greatest on.</summary>
+    /// <summary>The places of the jackpots, from the greatest on.</summary>
     private static readonly (Place Wide, Place Upright)[] JackpotPlaces =
     [
         (new(60, 62, 274, 54), new(8, 114, 384, 72)),

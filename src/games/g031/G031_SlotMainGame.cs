@@ -94,7 +94,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == GameVoltaris ? LeaveForRespin() : base.LeadTo(feature);
 
-    /// <summary>One after another: slowly while one Surgecoin is missing, and with a breath after it has come.</summary>
+    /// <summary>Releases the power reels one after another: slowly while one Surgecoin is missing, and with a breath after it has come.</summary>
     private IEnumerator<Wait> ReleasePowerReels()
     {
         int surgecoins = 0;

@@ -18,7 +18,7 @@ public sealed class G031_WinSymbolSystem : SlotWinSymbols
     private readonly ReelsView _view;
     private readonly Picture _lightning;
 
-    /// <summary>Those that have paid.</summary>
+    /// <summary>The coins that have paid.</summary>
     private Gs.WinScreenTable _coins = new();
 
     public G031_WinSymbolSystem(Node node, SlotStage stage, G031_GameManager hub)

@@ -22,7 +22,7 @@ internal static class StormKit
         new Track("near", Moves.Alpha, (0, 0), (.9f, 0), (.94f, .9f), (1.02f, .2f), (1.08f, .8f), (1.4f, 0)),
         new Track("far", Moves.Alpha, (0, 0), (3.1f, 0), (3.14f, .7f), (3.2f, .1f), (3.26f, .6f), (3.6f, 0))));
 
-    /// <summary>Runs round a piece and a little beyond its edges; off at first.</summary>
+    /// <summary>Lightning that runs round a piece and a little beyond its edges; off at first.</summary>
     public static Node Surge(Node round, SlotTheme theme)
     {
         const float Beyond = .17f;

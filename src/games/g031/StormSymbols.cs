@@ -14,7 +14,7 @@ internal static class StormSymbols
 
     public static bool IsSpecial(int symbol) => symbol is >= Surgecoin and <= HighCoin;
 
-    /// <summary>A Surgecoin has none, whatever the server writes on it.</summary>
+    /// <summary>What a symbol is worth. A Surgecoin has no worth, whatever the server writes on it.</summary>
     public static decimal WorthOf(Text_ReelFace face) => face.m_iReelFaceSymbol == Surgecoin ? 0 : CoinLabels.WorthOf(face.sExtraInfo);
 
     public static string TextOf(decimal worth) => worth > 0 ? GameTool.ShortCoins(worth) : "";

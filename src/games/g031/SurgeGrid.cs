@@ -17,7 +17,7 @@ public sealed partial class SurgeGrid
 
     private const float NearSize = 1.15f;
 
-    /// <summary>Of a jackpot that is not near.</summary>
+    /// <summary>The tint of a bar whose jackpot is not near, while another is.</summary>
     private static readonly Color Calm = Color.Hex(0xDAD3F0);
 
     private readonly G031_GameManager _hub;
@@ -37,7 +37,7 @@ public sealed partial class SurgeGrid
 
     public Node Node { get; }
 
-    /// <summary>A group for each cell.</summary>
+    /// <summary>The cells that turn, each in a group of its own.</summary>
     public Text_ReelMgr_Voltaris Manager { get; }
 
     public G031_LightningSymbolReel[] PowerReels { get; }
@@ -54,7 +54,7 @@ public sealed partial class SurgeGrid
 
     public bool HasTurningPowerReel => Array.Exists(PowerReels, power => power.IsTurning);
 
-    /// <summary>The one that is missing.</summary>
+    /// <summary>The cell that is missing.</summary>
     public Node MissingCell => PowerReels.First(power => !power.IsTaken).Node;
 
     /// <summary>Shows a whole grid at once.</summary>
@@ -178,7 +178,7 @@ public sealed partial class SurgeGrid
         }
     }
 
-    /// <summary>So one sees which jackpot is near.</summary>
+    /// <summary>Lights the jackpot's bar, so that one sees which is near.</summary>
     private void LightBar(bool isNear)
     {
         if (isNear && !_isNear)

@@ -25,7 +25,7 @@ public sealed partial class G032_PanelManager
 
     public AskingBoard animCoinsRespinGameCollect { get; }
 
-    /// <summary>The music stays low while it stands. Ends when the board begins to go.</summary>
+    /// <summary>Shows a jackpot's board, under which the music stays low. Ends when the board begins to go.</summary>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot)
     {
         bJackpotCollectClicked = false;

@@ -11,7 +11,7 @@ public sealed class G032_RoundTag(string? text)
 
     public static string NameOf(int level) => BuffTypes[level];
 
-    /// <summary>From 0.</summary>
+    /// <summary>The level of a reel's wild after the spin, from 0.</summary>
     public int FinalLevel(int reel) => LevelOf("FgFinalBuff", reel);
 
     public bool Rises(int reel) => LevelOf("FgBeginBuff", reel) != FinalLevel(reel);

@@ -21,7 +21,7 @@ public sealed class G032_WinSymbolSystemCR
     private const float ChestStep = 34;
     private const float ChestStepTime = .15f;
 
-    /// <summary>In the wide form its right edge is that of the base reels, and the signs stand beside it.</summary>
+    /// <summary>How far aside the board stands in the wide form: its right edge is that of the base reels, and the signs stand beside it.</summary>
     private const float Aside = 129;
 
     private static readonly Gs.ReelSymbol Nothing = new() { Id = Empty };
@@ -74,7 +74,9 @@ public sealed class G032_WinSymbolSystemCR
 
     public void SetResults(Gs.ReelScreenTable table) => reelMgrCR.SetResults(Padded(table));
 
-    /// <summary>As the coins that have won it stood on the reels, three rows high; or whole, as it stands after the last reply.</summary>
+    /// <summary>
+    /// Puts the board up as the coins that have won it stood on the reels, three rows high; or whole, as it stands after the last reply.
+    /// </summary>
     public void PutUp(bool bImmediately)
     {
         var data = Hub.gameData;

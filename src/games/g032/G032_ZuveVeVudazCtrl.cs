@@ -34,7 +34,7 @@ public sealed class G032_ZuveVeVudazCtrl : Component
         new Track("", Moves.Y, (0, 0), (1.8f, 0), (2.25f, 90, Ease.Out), (2.667f, 0, Ease.In)),
         new Track("", Moves.Angle, (0, 0), (.5f, 12), (.7f, -18, Ease.In), (.85f, 4), (1, -18, Ease.In), (1.4f, 0)));
 
-    /// <summary>Comes in, winds up, cuts, leaps for joy with a whirl of the sword, and runs off.</summary>
+    /// <summary>The cat comes in, winds up, cuts, leaps for joy with a whirl of the sword, and runs off.</summary>
     private static readonly Clip Up = new(
         "tUp",
         5.667f + Held,
@@ -86,7 +86,7 @@ public sealed class G032_ZuveVeVudazCtrl : Component
 
     private Mascot[] Base => _stage.Piece("host") is null ? _home : _hub.bInCoinsRespinGame ? _guests : _fencers;
 
-    /// <summary>The scene has changed, and he has still to run in.</summary>
+    /// <summary>The scene has changed, and the cat has still to run in.</summary>
     public void StayOut() => Show(Base, false);
 
     public Wait SetZuveVeVudazAnim_RunIn() => PlayBase(RunIn, isFinishHide: false);
@@ -145,11 +145,11 @@ public sealed class G032_ZuveVeVudazCtrl : Component
 
     private static void Show(Mascot[] figures, bool isSeen) => Array.ForEach(figures, figure => figure.Node.Active = isSeen);
 
-    /// <summary>One for each form of the screen.</summary>
+    /// <summary>The figures that wait at a feature's place, one for each form of the screen.</summary>
     private Mascot[] HostsOf(string feature) =>
         [.. new[] { "host", "host-up" }.SelectMany(name => _stage.PlaceOf(feature).Piece(name)!.FindAll<Mascot>())];
 
-    /// <summary>Stands in the place of who sits there, and looks at the board.</summary>
+    /// <summary>The cat as a guest: he stands in the place of who sits there, and looks at the board.</summary>
     private Mascot GuestOf(Mascot sitter)
     {
         var art = World.Art[_stage.Theme.Own("cat")];

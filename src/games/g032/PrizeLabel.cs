@@ -27,7 +27,7 @@ public sealed class PrizeLabel
     /// <summary>Tells that a new prize comes.</summary>
     public OneShot Mark { get; }
 
-    /// <summary>In the middle of its cell.</summary>
+    /// <summary>Shows the prize of a cell, in the middle of that.</summary>
     public void Show(Gs.ReelSymbol cell)
     {
         int jackpot = JackpotOf(cell);

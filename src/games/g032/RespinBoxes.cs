@@ -50,7 +50,7 @@ public sealed class RespinBoxes
         }
     }
 
-    /// <summary>What has been won before, with so many prizes.</summary>
+    /// <summary>Shows what has been won before, with so many prizes.</summary>
     public void ShowWin(decimal win, int prizes)
     {
         Tell(win);

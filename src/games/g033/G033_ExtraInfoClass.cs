@@ -11,7 +11,7 @@ internal sealed record G033_ExtraInfoClass(string MapWord)
 
     public int Place { get; } = int.Parse(MapWord.AsSpan(1, 2), CultureInfo.InvariantCulture);
 
-    /// <summary>None for a symbol without a letter. Each text is read once: it passes on turning reels again and again.</summary>
+    /// <summary>The letter that a symbol's text tells; null without one. Each text is read once: it passes on turning reels again and again.</summary>
     public static G033_ExtraInfoClass? Read(string extraInfo) => Known.TryGetValue(extraInfo, out var known)
         ? known
         : Known[extraInfo] = Of(SymbolInfo.Read(extraInfo).Text(nameof(MapWord)));

@@ -72,7 +72,7 @@ internal sealed class G033_FreeGameMachine
         yield return OpenTime;
     }
 
-    /// <summary>Five on either side of the pot, like the five of a die.</summary>
+    /// <summary>Adds a place for a pollen: there are five on either side of the pot, like the five of a die.</summary>
     private Image AddSlot(SlotTheme theme, int slot, float width)
     {
         var (side, place) = Math.DivRem(slot, Slots / 2);

@@ -16,6 +16,6 @@ public partial class G033_GameManager
     [Scene] public G033_PickGameManager pickGameManager = null!;
     [Scene] public G033_SlotMainGame slotMainGame = null!;
 
-    /// <summary>One for each set of the free games that are open.</summary>
+    /// <summary>The reels of the free games, one row for each set that is open.</summary>
     public List<Text_ReelMgr> reelMgrFG => [.. slotFreeGame.ReelMgrs];
 }

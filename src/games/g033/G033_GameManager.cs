@@ -17,7 +17,7 @@ public sealed partial class G033_GameManager(Node node) : TextReelHub(node)
     [Scene] public G033_SlotFreeGame slotFreeGame = null!;
     [Scene] public G033_SlotSpecialGame slotSpecialGame = null!;
 
-    /// <summary>One for each set of the free games that are open.</summary>
+    /// <summary>What is shown on the reels of the free games, one for each set that is open.</summary>
     public List<G033_WinSymbolSystemFree> winSymbolSystemFrees { get; } = [];
 
     public static G033_GameManager Instance => SceneSingleton<G033_GameManager>.Instance;

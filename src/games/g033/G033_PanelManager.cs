@@ -45,7 +45,7 @@ public sealed class G033_PanelManager
 
     public IEnumerator<Wait> ShowFreeGameCollect(decimal decWin) => _freeCollect.Collect(decWin);
 
-    /// <summary>Its button collects what the letters have paid.</summary>
+    /// <summary>The board before the picks. Its button collects what the letters have paid.</summary>
     public IEnumerator<Wait> ShowSpecialGameStart(decimal decWin, uint iAwarded, IEnumerator<Wait> paying) =>
         StandWhile(_specialStart.Caption("g033_letters", iAwarded), decWin, paying);
 

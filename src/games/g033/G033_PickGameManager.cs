@@ -25,7 +25,7 @@ public sealed class G033_PickGameManager : Component
     private readonly G033_GameManager _hub;
     private readonly PrizeTree _tree;
 
-    /// <summary>Those that are seen beside the shut gate; each half of it has all.</summary>
+    /// <summary>The rungs that are seen beside the shut gate; each half of it has all.</summary>
     private readonly List<PrizeRungs> _rungsOfGate = [];
 
     private readonly Label _butterflies;
@@ -223,7 +223,7 @@ public sealed class G033_PickGameManager : Component
         Sounds.Play(Sound.G033_SE_WinningsLow_Stop);
     }
 
-    /// <summary>It flies in a bow unless it goes straight; the task ends when it has arrived.</summary>
+    /// <summary>Sends a picture off, in a bow unless it goes straight; ends when it has arrived.</summary>
     private IEnumerator<Wait> Fly(string picture, string motion, Node from, Node to, bool isStraight = false)
     {
         var (start, end) = (from.WorldPosition, to.WorldPosition);

@@ -98,7 +98,7 @@ public sealed class G033_PixieCtrl : Component
         _pixie.Play(WinFg);
     }
 
-    /// <summary>She flies to the wheel and pushes it. The task ends when she touches it; she flies back by herself.</summary>
+    /// <summary>The pixie flies to the wheel and pushes it. The task ends when she touches it; she flies back by herself.</summary>
     /// <param name="rim">Where she touches it.</param>
     public IEnumerator<Wait> ShowPixieSpecial(Vector2 rim)
     {
@@ -108,7 +108,7 @@ public sealed class G033_PixieCtrl : Component
         World.Tweens.Move(_flyer, Vector2.Zero, 1).Eased(Ease.InOut).After(.5f);
     }
 
-    /// <summary>She throws a spell at the wheel. The task ends when it strikes.</summary>
+    /// <summary>The pixie throws a spell at the wheel. The task ends when it strikes.</summary>
     public IEnumerator<Wait> ShowPixieSpecialSpare(Vector2 rim)
     {
         _pixie.Play(SpecialSpare);

@@ -91,7 +91,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
         Hub.winSymbolSystemFrees.ForEach(symbols => symbols.ShowAllLoopSymbol());
     }
 
-    /// <summary>The board stands on their stage.</summary>
+    /// <summary>No board comes before the passage: it stands on the stage of the free games.</summary>
     protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Hub.panelManager.ShowFreeGameCollect(win + Data.decCollectGameWin);

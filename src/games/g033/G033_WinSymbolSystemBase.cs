@@ -17,7 +17,7 @@ public abstract class G033_WinSymbolSystemBase
 
     public SlotWinSymbols Wins { get; }
 
-    /// <summary>Wherever books and flowers stand. To be called when the wins have come up, which stills all cells.</summary>
+    /// <summary>Books and flowers move wherever they stand. To be called when the wins have come up, which stills all cells.</summary>
     public void ShowAllLoopSymbol() =>
         Wins.CellsOf(WoodSymbols.Book, WoodSymbols.Flower).ForEach(cell => Wins.Figures.Play(cell.Reel, cell.Row, SymbolMotions.Idle));
 

@@ -19,7 +19,7 @@ public sealed class G033_WordMapManager : LockedStrip
     private readonly Node _allCollected;
     private readonly Node _letters;
 
-    /// <summary>It stays until it is closed, or the bet changes.</summary>
+    /// <summary>The notice stays until it is closed, or the bet changes.</summary>
     protected override float? NoticeStays => null;
 
     internal G033_WordMapManager(Node on, SlotTheme theme, G033_GameManager hub)
@@ -89,12 +89,12 @@ public sealed class G033_WordMapManager : LockedStrip
         }
     }
 
-    /// <summary>Another server's phrase may be longer.</summary>
+    /// <summary>Whether the map has a place for this letter: another server's phrase may be longer.</summary>
     internal bool Has(G033_ExtraInfoClass word) => word.Place < _words.Length;
 
     internal Node PlaceOf(int place) => _words[place].Leaf.Node;
 
-    /// <summary>Not between automatic spins, when the bet cannot be changed either.</summary>
+    /// <summary>Explains the map, but not between automatic spins, when the bet cannot be changed either.</summary>
     protected override void Explain()
     {
         if (_hub.barBottomGame is { m_btnPositive.Interactable: true, m_btnNegative.Interactable: true })
@@ -103,7 +103,7 @@ public sealed class G033_WordMapManager : LockedStrip
         }
     }
 
-    /// <summary>Only while it is open.</summary>
+    /// <summary>Shows the letters, which are seen only while the map is open.</summary>
     private void ShowLetters()
     {
         World.Tweens.Kill(_letters);

@@ -80,7 +80,7 @@ internal sealed class Mushrooms : Component
         picked(_picked!.Value);
     }
 
-    /// <summary>The answer is the find.</summary>
+    /// <summary>Opens a mushroom; the answer is what was found.</summary>
     public Node Uncover(int place, Gs.Prize prize, bool moves)
     {
         var (button, cap, find) = _spots[place];

@@ -29,7 +29,7 @@ internal sealed class PrizeRungs
 
     public Node this[int rung] => _rungs[rung].Plank.Node;
 
-    /// <summary>As the bonus begins: its end would pay the lowest.</summary>
+    /// <summary>Shows the prizes as the bonus begins: its end would pay the lowest.</summary>
     public void Show(IEnumerable<decimal> prizes)
     {
         foreach (var (rung, prize) in _rungs.Zip(prizes))

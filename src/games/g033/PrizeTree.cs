@@ -22,7 +22,7 @@ internal sealed class PrizeTree : Component
 
     private readonly PrizeRungs _rungs;
 
-    /// <summary>The butterflies on them.</summary>
+    /// <summary>The butterflies on the rungs.</summary>
     private readonly List<Node> _won;
 
     private readonly Node _marker;
@@ -58,7 +58,7 @@ internal sealed class PrizeTree : Component
 
     public bool Cheers { get; set; }
 
-    /// <summary>The marker's rung.</summary>
+    /// <summary>The rung on which the marker stands.</summary>
     public int Current { get; private set; }
 
     public Node RungAt(int rung) => _rungs[rung];
@@ -71,7 +71,7 @@ internal sealed class PrizeTree : Component
         Stand(0, 0);
     }
 
-    /// <summary>A butterfly sits on it from now on.</summary>
+    /// <summary>A butterfly sits on this rung from now on.</summary>
     public void Land(int rung)
     {
         _light.Active = false;
@@ -99,7 +99,7 @@ internal sealed class PrizeTree : Component
     /// <summary>The light stands on a rung, as at the end on the one that is paid.</summary>
     public void Light(int rung) => (_light.Active, _light.Position) = (true, RungAt(rung).Position);
 
-    /// <summary>Runs down and up over the rungs that can still be won, and stays on the target.</summary>
+    /// <summary>The light runs down and up over the rungs that can still be won, and stays on the target.</summary>
     public IEnumerator<Wait> RunLight(int target, Action stepped)
     {
         int[] open = [.. Enumerable.Range(0, PrizeRungs.Count).Where(rung => rung != Current && !_won[rung].Active)];

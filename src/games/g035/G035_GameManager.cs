@@ -9,7 +9,7 @@ public sealed partial class G035_GameManager : TextReelHub
     public const int FEATURE_C5_ID = 5;
     public const string JPTYPE_MAXI = "MAXI";
 
-    /// <summary>Of a hundred great wins that many are foretold.</summary>
+    /// <summary>How many of a hundred great wins are foretold.</summary>
     public const int BIG_WIN_FORECAST = 30;
 
     /// <summary>What the wheel can multiply by.</summary>
@@ -22,7 +22,7 @@ public sealed partial class G035_GameManager : TextReelHub
     /// <summary>What stands on the respin's open cells.</summary>
     public static readonly Range Decorations = 6..16;
 
-    /// <summary>As the server names them, the smallest first.</summary>
+    /// <summary>The jackpots as the server names them, the smallest first.</summary>
     public static readonly string[] Jackpots = [JPTYPE_MINI, JPTYPE_MINOR, JPTYPE_MAJOR, JPTYPE_MAXI, JPTYPE_GRAND];
 
     /// <summary>What purses that only pass seem to be worth, in bets.</summary>
@@ -61,7 +61,7 @@ public sealed partial class G035_GameManager : TextReelHub
 
     public override string FeatureStep => slotSpecialGame.Progress;
 
-    /// <summary>1 for MINI to 5 for GRAND, 0 for none.</summary>
+    /// <summary>The number of a jackpot: 1 for MINI to 5 for GRAND, 0 for none.</summary>
     public static int ReturnJpResult(string strJpPrize)
     {
         int level = Array.IndexOf(Jackpots, strJpPrize);

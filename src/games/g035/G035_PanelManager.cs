@@ -21,7 +21,7 @@ public sealed class G035_PanelManager
 
     public AskingBoard SpecialStart { get; }
 
-    /// <summary>All that the round has won. Where free games go on after the respin, that is no total yet.</summary>
+    /// <summary>Tells all that the round has won. Where free games go on after the respin, that is no total yet.</summary>
     public IEnumerator<Wait> CollectRespin(decimal win, bool isInFreeGames)
     {
         var (title, caption) = isInFreeGames ? ("slot_you_win", "g035_so_far") : ("slot_total", "slot_in_round");

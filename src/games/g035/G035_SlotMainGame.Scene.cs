@@ -7,7 +7,7 @@ public sealed partial class G035_SlotMainGame
 {
     private static readonly int[] JACKPOT_SEGMENT = [6, 7, 9, 11, 12];
 
-    /// <summary>From the greatest on.</summary>
+    /// <summary>The places of the jackpots, from the greatest on.</summary>
     private static readonly (Place Wide, Place Upright)[] JackpotPlaces =
     [
         (new(20, 57, 280, 54), new(8, 114, 384, 72)),

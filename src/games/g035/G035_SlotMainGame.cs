@@ -128,7 +128,7 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         Respin.Begin();
     }
 
-    /// <summary>Known by the games in which it was won, also when a respin has come between.</summary>
+    /// <summary>The cells that have won a feature. They are known by the games in which it was won, also when a respin has come between.</summary>
     private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.HitOf(Hub.bInFreeGame ? GameFree : GameBase, feature);
 
     private void ShowFeatureBet() => Hub.featureBetNoticBoard.SetCurrectFeatureBet(Bar.PlaceOf(Hub.RoundBet), Bar.m_vecBetRange.Count);

@@ -72,7 +72,7 @@ public sealed class G035_WheelManager
         static Gs.Prize Times(uint odds) => new() { XOdds = new Gs.PrizeXOdds { XOdds = odds } };
     }
 
-    /// <summary>It is not turned again.</summary>
+    /// <summary>Shows a wheel that has turned already; it is not turned again.</summary>
     public IEnumerator<Wait> RecoverWheelCollect(Gs.Wheel wheel) => Open(PrizesOf(wheel), wheel.HitGridIndex);
 
     public IEnumerator<Wait> WaitShowWin(Gs.Prize? prize)

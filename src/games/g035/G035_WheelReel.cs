@@ -1,6 +1,6 @@
 namespace Kavora.Games.G035;
 
-/// <summary>The wheel has fewer prizes than faces. They keep their order all the same while it turns, and the result joins them where it fits.</summary>
+/// <summary>The reel of the wheel, with fewer prizes than faces. They keep their order while it turns, and the result joins them where it fits.</summary>
 public sealed class G035_WheelReel(Node node) : Wheel_Reel(node)
 {
     private int _top;

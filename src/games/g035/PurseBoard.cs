@@ -23,14 +23,14 @@ public sealed class PurseBoard(ReelsView view, SlotTheme theme, CoinLabels label
         }
     }
 
-    /// <summary>Below zero unless exactly one cell is open.</summary>
+    /// <summary>The last open cell; below zero unless exactly one is open.</summary>
     public int LastCell => Coins.Index().Where(cell => !cell.Item.IsLocked).Take(2).ToList() is [var last] ? last.Index : -1;
 
     /// <summary>The purses that a reply names one by one.</summary>
     public static CellSource Of(Gs.WinScreenTable? purses) => (column, row) =>
         purses?.Points.FirstOrDefault(point => point.X == column && point.Y == row)?.Symbol ?? new Gs.ReelSymbol { Id = -1 };
 
-    /// <summary>Comes after its tease.</summary>
+    /// <summary>Tells what has landed on a teased cell, once its tease is over.</summary>
     public void Tell(int cell)
     {
         base.Reach(cell);

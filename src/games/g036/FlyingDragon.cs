@@ -12,7 +12,7 @@ internal static class FlyingDragon
         new Track("wing-back", Moves.Angle, (0, -22), (.25f, 12), (.5f, -22)),
         new Track("tail", Moves.Angle, (0, -6), (.25f, 8), (.5f, -6))));
 
-    /// <summary>Round the middle of an object.</summary>
+    /// <summary>Adds a flying dragon round the middle of an object.</summary>
     public static void Add(Node on, SlotTheme theme, float size) =>
         _ = new Animator(on.Figure(theme.Own("dragon-flying"), -size / 2, -size * .4f, size), Flight, "fly");
 }

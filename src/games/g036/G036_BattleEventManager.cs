@@ -198,7 +198,7 @@ public sealed class G036_BattleEventManager : Component
         }
     }
 
-    /// <summary>Also the events of seconds that have passed unseen, each second by itself: who leaves, who joins, who scores.</summary>
+    /// <summary>Plays what has happened since the last time, each second by itself: who leaves, who joins, who scores.</summary>
     private void PlayNewEvents(long before)
     {
         var passed = _listEvents.Where(one => one.Time > before && one.Time <= _eventNowTime).OrderBy(one => one.Time).ThenBy(one => one.Type switch

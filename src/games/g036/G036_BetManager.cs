@@ -245,7 +245,9 @@ public sealed class G036_BetManager : Component
         Bar.SetBtnState(SpinBtnState.WaitSpin);
     }
 
-    /// <summary>Every other time it is short; otherwise it lasts until the first rival is there, or some seconds when he is late.</summary>
+    /// <summary>
+    /// The wait for rivals. Every other time it is short; otherwise it lasts until the first one is there, or some seconds when he is late.
+    /// </summary>
     private Wait WaitBot()
     {
         if (World.Random.Range(0, 2) == 1)

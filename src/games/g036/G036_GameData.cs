@@ -5,19 +5,19 @@ public sealed class G036_GameData(Node node) : RoundData<Gs.G036ExtraInfo>(node)
 {
     private static readonly Gs.G036Battle NoBattle = new();
 
-    /// <summary>Replaced whole by every reply.</summary>
+    /// <summary>The machine's own record, replaced whole by every reply.</summary>
     public Gs.G036ExtraInfo extraInfo = new();
 
-    /// <summary>Without a tournament its rank is 0.</summary>
+    /// <summary>The tournament; where there is none its rank is 0.</summary>
     public Gs.G036Battle Battle => extraInfo.Battle ?? NoBattle;
 
     /// <summary>A player who comes back has not collected his jackpot.</summary>
     public bool IsJackpotDue => collectGameType == Gs.EnumCollectGameType.CollectG036Fastjp;
 
-    /// <summary>The spin has won one. The list of jackpots tells it, whatever the reply names to be collected.</summary>
+    /// <summary>The spin has won a jackpot. The list of jackpots tells it, whatever the reply names to be collected.</summary>
     public bool HasWonJackpot => extraInfo.FastGameList is { List.Count: > 0 };
 
-    /// <summary>Empty when the spin has won none.</summary>
+    /// <summary>The jackpot that the spin has won; empty when there is none.</summary>
     public string JackpotName => extraInfo.FastGameList?.List.FirstOrDefault()?.FastGameJp?.Jp ?? "";
 
     /// <summary>A reply without the record means an empty one.</summary>

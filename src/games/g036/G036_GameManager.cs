@@ -42,7 +42,7 @@ public sealed class G036_GameManager(Node node) : FeatureHub(node)
     public AudioSourceCtrl PlayingMusic =>
         soundSystem.Entry(bInSuperFreeGame ? Music.G036_BGM_WyrmcrownWinner : bInFreeGame ? Music.G036_BGM_FreeGames : Music.G036_BGM_Main);
 
-    /// <summary>That of the tournament where the round names none.</summary>
+    /// <summary>The bet of an interrupted round; that of the tournament where the round names none.</summary>
     protected override decimal? InterruptedBet =>
         base.InterruptedBet ?? (ServerNumber.DecimalIn(Battle.CurrentBetCoins) is > 0 and var bet ? bet : null);
 

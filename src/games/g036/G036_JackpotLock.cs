@@ -34,7 +34,7 @@ public sealed class G036_JackpotLock
 
     public bool bShowUnlockHint { get; private set; }
 
-    /// <summary>Tells whether it was not so before.</summary>
+    /// <summary>Locks the bar; tells whether it was not locked before.</summary>
     public bool ShowLock()
     {
         if (bShowLockHint)
@@ -48,7 +48,7 @@ public sealed class G036_JackpotLock
         return true;
     }
 
-    /// <summary>Tells whether it was not so before.</summary>
+    /// <summary>Opens the bar; tells whether it was not open before.</summary>
     public bool ShowUnLock()
     {
         if (bShowUnlockHint)

@@ -40,7 +40,7 @@ public sealed class G036_LinkWildRecovery
     public static LinkWildType KindOf(int cells, bool isOnReel) => isOnReel ? LinkWildType.Horizontal_S3 + cells - 3 : LinkWildType.Straight_L3 + cells - 3;
 
     /// <param name="from">The middle of the first cell, in the world.</param>
-    /// <param name="to">That of the last.</param>
+    /// <param name="to">The middle of the last cell.</param>
     /// <param name="burnt">Takes it back into the pool.</param>
     public void Burn(Vector2 from, Vector2 to, Action burnt)
     {
@@ -53,7 +53,7 @@ public sealed class G036_LinkWildRecovery
 
     private static int LengthOf(LinkWildType kind) => kind < LinkWildType.Straight_L3 ? 3 + (int)kind : 3 + kind - LinkWildType.Straight_L3;
 
-    /// <summary>It runs from one end to the other, flickers and dies down.</summary>
+    /// <summary>How a tongue of fire moves: it runs from one end to the other, flickers and dies down.</summary>
     private static IEnumerable<Track> Motion(string tongue, float part)
     {
         float lit = .3f * part;

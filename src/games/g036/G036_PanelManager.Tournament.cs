@@ -20,7 +20,7 @@ public sealed partial class G036_PanelManager
     private Node _goBackPanel = null!;
     private StepTask? _hurry;
 
-    /// <summary>Dragons come out of it.</summary>
+    /// <summary>The orb out of which dragons come.</summary>
     public Node WildBall => _aniWildBall.Node;
 
     private Node go_rankTimer => Hub.topMessageBarManager.go_rankTimer;
@@ -36,7 +36,7 @@ public sealed partial class G036_PanelManager
         SetWildBall(false);
     }
 
-    /// <summary>Dresses it for play.</summary>
+    /// <summary>Dresses the screen for play.</summary>
     public void BetExitSetUI()
     {
         Hub.barBottomGame.m_goBetPanel.Active = true;
@@ -63,7 +63,7 @@ public sealed partial class G036_PanelManager
         go_rankTimer.Active = false;
     }
 
-    /// <summary>Ends when it has gone.</summary>
+    /// <summary>Tells a player who has missed the final how many spins were missing; ends when that has gone.</summary>
     public Wait ShowMissPanel()
     {
         CloseHurryUpPanel();
@@ -93,7 +93,7 @@ public sealed partial class G036_PanelManager
         Hub.barTopGame.m_btnHome.AddClick(Btn_ExclusiveHome);
     }
 
-    /// <summary>How many spins were missing. Nothing has been won, so no gold shines.</summary>
+    /// <summary>Builds the board that tells how many spins were missing. Nothing has been won, so no gold shines.</summary>
     private OneShot AddMissed(Node screen, float seconds)
     {
         var node = new Node(screen, "missed").Fill();
@@ -124,7 +124,7 @@ public sealed partial class G036_PanelManager
         Hub.soundSystem.Play(Sound.G036_G004_SE_MapUiOpen);
     }
 
-    /// <summary>In the nest it lies beside the last egg.</summary>
+    /// <summary>Places the orb; in the nest it lies beside the last egg.</summary>
     private void PlaceOrb(bool isUpright) => _orb.Put((_isInNest, isUpright) switch
     {
         (true, true) => new Place(372, 256, 150, 150, .86f),

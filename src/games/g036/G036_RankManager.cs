@@ -15,7 +15,9 @@ public sealed class G036_RankManager : Component
 
     private readonly Node _aniRankPanel;
 
-    /// <summary>On the wide screen the rows hang on it, and the land does not show between them. It rolls down as far as they reach.</summary>
+    /// <summary>
+    /// The cloth on which the rows hang on the wide screen, so that the land does not show between them. It rolls down as far as they reach.
+    /// </summary>
     private readonly Node _cloth;
     private float _clothLength = LongestCloth / 3;
     private StepTask? _moving;
@@ -40,7 +42,7 @@ public sealed class G036_RankManager : Component
     /// <summary>The next ordering is the first that the player sees.</summary>
     public bool bFristInFinal { get; set; }
 
-    /// <summary>That of an outside account, where the player has one.</summary>
+    /// <summary>The player's name: that of an outside account, where there is one.</summary>
     public static string PlayerName => GameManager.Instance?.GetFacebookManager() is { FB_User_Picture_Url.Length: > 0, FB_User_Name: { Length: > 0 } name }
         ? name
         : string.Create(CultureInfo.InvariantCulture, $"Player{PlayerData.Instance.SerialNumber}");
@@ -51,7 +53,7 @@ public sealed class G036_RankManager : Component
 
     private bool IsFinal => Hub.topMessageBarManager.bIsChangeFinalMessage;
 
-    /// <summary>Rivals move up when one leaves.</summary>
+    /// <summary>The row of a player or rival. Rivals move up when one leaves, so it may change.</summary>
     public G036_RankObject? RowOf(string playid) => Field.FirstOrDefault(row => row.PlayID == playid);
 
     public void SetShown(bool isShown)
@@ -92,7 +94,7 @@ public sealed class G036_RankManager : Component
         }
     }
 
-    /// <param name="self">It is the player's, whatever the id says.</param>
+    /// <param name="self">The score is the player's, whatever the id says.</param>
     public void SetPlayer_Score(string playid, int score, long freespin, int bigwintype, bool self) =>
         (self ? listRankObject[0] : RowOf(playid))?.Player_Score(score, freespin, bigwintype, self);
 
@@ -107,7 +109,7 @@ public sealed class G036_RankManager : Component
         }
     }
 
-    /// <summary>Those below move up. Nobody leaves the final.</summary>
+    /// <summary>A rival leaves, and those below move up. Nobody leaves the final.</summary>
     public void SetPlayer_Exit(string playid)
     {
         if (IsFinal)
@@ -197,7 +199,7 @@ public sealed class G036_RankManager : Component
 
     private void ShowCloth() => _cloth.Visible = !_isInNest && !World.Screen.Upright;
 
-    /// <summary>The best first; the player wins a tie.</summary>
+    /// <summary>The rows by their scores, the best first; the player wins a tie.</summary>
     private List<G036_RankObject> Standings() => [.. Field.OrderByDescending(row => row.Score)];
 
     private void NumberPlaces()

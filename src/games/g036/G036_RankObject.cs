@@ -58,7 +58,7 @@ public sealed class G036_RankObject : Component
 
     private G036_GameManager Hub { get; }
 
-    /// <summary>The player or a rival has it.</summary>
+    /// <summary>The player or a rival has this row.</summary>
     public bool bHaveBot { get; private set; }
 
     public string PlayID { get; private set; } = "";
@@ -67,14 +67,14 @@ public sealed class G036_RankObject : Component
 
     public long freeSpin { get; private set; }
 
-    /// <summary>Its place from 1 on; 0 before there are places.</summary>
+    /// <summary>The place that the row tells, from 1 on; 0 before there are places.</summary>
     public int RankNum { get; private set; }
 
     private Place OwnSlot => _isLow ? LowSlotOf(_slot, _isUpright) : SlotOf(_slot, _isUpright);
 
     private bool IsFinal => Hub.topMessageBarManager.bIsChangeFinalMessage;
 
-    /// <summary>Slot 0 is the board's head; upright they hang from the jackpots in two low rows of three.</summary>
+    /// <summary>Where a slot is. Slot 0 is the board's head; upright the slots hang from the jackpots in two low rows of three.</summary>
     public static Place SlotOf(int slot, bool upright) =>
         upright ? new Place(6 + slot % 3 * 238, 176 + slot / 3 * 49, 252, 50, .92f) : new Place(18, 65 + slot * 83, 252, 86, .92f);
 
@@ -128,7 +128,7 @@ public sealed class G036_RankObject : Component
         PlaceName();
     }
 
-    /// <summary>Whoever stood below moves up into it.</summary>
+    /// <summary>Whoever stood below moves up into this row.</summary>
     public void TakeOver(G036_RankObject next)
     {
         (bHaveBot, PlayID, Score, freeSpin, _photo.Picture) = (true, next.PlayID, next.Score, next.freeSpin, next._photo.Picture);
@@ -137,10 +137,10 @@ public sealed class G036_RankObject : Component
 
     public void Bump() => Node.Bump(1.08f, .4f);
 
-    /// <summary>It has fallen behind.</summary>
+    /// <summary>The row has fallen behind.</summary>
     public void Player_RankUp(int newRank) => Move(newRank, pops: true);
 
-    /// <summary>It climbs.</summary>
+    /// <summary>The row climbs.</summary>
     public void Player_RankDown(int newRank) => Move(newRank, pops: false);
 
     public void Reset_RankMove(int rankIndex, bool Immediately)
@@ -156,7 +156,7 @@ public sealed class G036_RankObject : Component
         GoTo(rankIndex, Immediately ? 0 : MoveTime);
     }
 
-    /// <summary>Its place as long as places move nobody.</summary>
+    /// <summary>Gives the row its place, as long as places move nobody.</summary>
     public void SetRank(int rank)
     {
         RankNum = rank;
@@ -175,7 +175,7 @@ public sealed class G036_RankObject : Component
         }
     }
 
-    /// <summary>The clock is no head of theirs there.</summary>
+    /// <summary>Where a slot is among low rows. The clock is no head of theirs, so slot 1 is the first.</summary>
     private static Place LowSlotOf(int slot, bool upright) =>
         upright ? new Place(6, 178 + (slot - 1) * 44, 252, 50, .845f) : new Place(8, 60 + (slot - 1) * 47, 252, 50, .9f);
 

@@ -28,7 +28,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
 
     private G036_SoundSystem Sounds => Hub.soundSystem;
 
-    /// <summary>Whose games the record counts; it may leave that out.</summary>
+    /// <summary>The kind of games that the record counts; it may leave that out.</summary>
     private Gs.EnumGameType CountedGame => FreeCount.CurrGame == GameNone ? Data.currentGameType : FreeCount.CurrGame;
 
     /// <summary>The reply to a spin may bring the rivals' deeds anew.</summary>
@@ -226,7 +226,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         Hub.freeGame.Begin();
     }
 
-    /// <summary>Also what the bar has planned for the end of the round is off.</summary>
+    /// <summary>Locks the spin button. What the bar has planned for the end of the round is off, too.</summary>
     private void LockSpin()
     {
         Bar.CloseAutoSpin();

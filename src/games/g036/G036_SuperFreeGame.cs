@@ -5,7 +5,7 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
 {
     private Gs.ReelTapeTable? _sfgTapeTable;
 
-    /// <summary>How many there are; 0 as long as nobody has told or counted it.</summary>
+    /// <summary>How many Wyrmcrown games there are; 0 as long as nobody has told or counted it.</summary>
     public long SFG_MaxRound { get; set; }
 
     public override bool IsSuper => true;
@@ -20,10 +20,10 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
 
     protected override long MaxRound => SFG_MaxRound;
 
-    /// <summary>Their tapes come with the beginning of a tournament.</summary>
+    /// <summary>Keeps the tapes of the Wyrmcrown games, which come with the beginning of a tournament.</summary>
     public void SaveSfgTapeTable() => _sfgTapeTable = Hub.Battle.WinnerReelTapeTable;
 
-    /// <summary>The server's number, or what the tournament's end promises.</summary>
+    /// <summary>Takes the server's number of games, or what the tournament's end promises.</summary>
     /// <param name="bRecover">The player comes back, to a leaderboard that may be gone.</param>
     public void Set_SFGMaxRound(bool bRecover)
     {
@@ -91,7 +91,7 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
         Bar.m_goFreeGameTotalBetPanel.Active = false;
     }
 
-    /// <summary>Where the server's number differs from the one that was counted, it holds.</summary>
+    /// <summary>Where the server's number of games differs from the one that was counted, the server's holds.</summary>
     protected override void SpinBegins()
     {
         if (FreeCount.MaxRound > 0 && FreeCount.MaxRound != SFG_MaxRound)

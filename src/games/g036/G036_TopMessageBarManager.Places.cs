@@ -8,7 +8,7 @@ public sealed partial class G036_TopMessageBarManager
 {
     private const float ToFinal = 206;
 
-    /// <summary>Of the single line.</summary>
+    /// <summary>The size of the bar as a single line.</summary>
     private const float LineScale = 52 / Height;
 
     private readonly Node _clockIcon;

@@ -68,7 +68,7 @@ public sealed partial class G036_TopMessageBarManager : Component
     /// <summary>The player is in the final.</summary>
     public bool bIsChangeFinalMessage { get; set; }
 
-    /// <summary>The final has begun without the player.</summary>
+    /// <summary>The sign that the final has begun without the player.</summary>
     public Node go_rankTimer { get; }
 
     public Label text_rankTimer { get; }

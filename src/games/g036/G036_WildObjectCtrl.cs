@@ -53,7 +53,7 @@ public sealed class G036_WildObjectCtrl : Component
 
     public bool bIsOpen => _plate.Active;
 
-    /// <summary>A hatchling lies below it.</summary>
+    /// <summary>A hatchling lies below the wild.</summary>
     public bool bIsCover => _esSpecial.Active;
 
     /// <summary>The symbol below wins and moves in its frame.</summary>
@@ -68,7 +68,7 @@ public sealed class G036_WildObjectCtrl : Component
         _isFixed = _plate.Active = _acWild.Active = _esSpecial.Active = false;
     }
 
-    /// <summary>It stays until all are cleared away.</summary>
+    /// <summary>Shows a wild that stays until all are cleared away.</summary>
     public void SetFixedWild(int symID)
     {
         Show(symID);
@@ -106,14 +106,14 @@ public sealed class G036_WildObjectCtrl : Component
         _enumeratorFlyInTargetAni = Run(FlyInTargetAni(_goDragonFx));
     }
 
-    /// <summary>It is there at once.</summary>
+    /// <summary>Ends the dragon's flight: the wild is there at once.</summary>
     public void StopFlyAni()
     {
         _enumeratorFlyInTargetAni?.Stop();
         ResetFlyAni();
     }
 
-    /// <summary>A spin begins: it counts down or leaves. Tells whether it has counted.</summary>
+    /// <summary>A spin begins: the wild counts down or leaves. Tells whether it has counted.</summary>
     public bool SetSpinWildObject()
     {
         _imgWild.Node.Active = true;

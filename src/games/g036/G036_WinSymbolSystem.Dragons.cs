@@ -39,7 +39,7 @@ public sealed partial class G036_WinSymbolSystem
         }
     }
 
-    /// <summary>Begins when the reply holds a jackpot.</summary>
+    /// <summary>Foretells a jackpot, if the reply holds one.</summary>
     public void ShowFastJpForecast() => _enumeratorFastJpAni = Hub.gameData.HasWonJackpot ? Hub.Run(FastJpAni()) : null;
 
     public void StopFastJpForecast()
@@ -113,7 +113,7 @@ public sealed partial class G036_WinSymbolSystem
         });
     }
 
-    /// <summary>Ready for the wins, which switch it on and off.</summary>
+    /// <summary>Ends the shade of a show, so that the wins can switch it on and off.</summary>
     private void EndShade()
     {
         World.Tweens.Kill(View.Shade.Node);

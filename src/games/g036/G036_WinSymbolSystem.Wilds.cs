@@ -12,10 +12,10 @@ public sealed partial class G036_WinSymbolSystem
     private readonly G036_WildObjectCtrl[] _listWildObject;
     private readonly Dictionary<LinkWildType, Queue<G036_LinkWildRecovery>> _firePools = [];
 
-    /// <summary>Those that stand for some spins.</summary>
+    /// <summary>The wilds that stand for some spins.</summary>
     private List<Gs.CommonBuffCell> _tableBuffList = [];
 
-    /// <summary>Those that fill the gaps between them, for one spin.</summary>
+    /// <summary>The wilds that fill the gaps between the others, for one spin.</summary>
     private List<Gs.CommonBuffCell> _linkBuffList = [];
 
     private StepTask? _comingBack;
@@ -43,7 +43,7 @@ public sealed partial class G036_WinSymbolSystem
         _bgBuffList = bRecover ? new(info.BgBuffBeginList, info.BgBuffEndList, info.BgBuffRemoveList, info.BgBuffRunList) : Current;
     }
 
-    /// <summary>These are shown next.</summary>
+    /// <summary>Chooses the wilds that are shown next.</summary>
     /// <param name="bReadBgBuff">Those of the paid spins; otherwise those of the last reply.</param>
     public void CheckReelTableWild(bool bReadBgBuff)
     {

@@ -8,7 +8,7 @@ internal sealed class NameMarquee : Component
     private const float MarqueePerPixelRunTime = .05f;
     private const float MarqueeStopTime = 1;
 
-    /// <summary>How far beyond its ends it swings.</summary>
+    /// <summary>How far a long name swings beyond its ends.</summary>
     private const float Beyond = 2;
 
     private readonly RectMask _nameMaskRect;

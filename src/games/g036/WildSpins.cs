@@ -18,7 +18,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
 
     protected override G036_GameManager Hub => hub;
 
-    /// <summary>That of the paid spins has faded, or still does, and plays on unheard.</summary>
+    /// <summary>The music of the paid spins has faded, or still does, and plays on unheard.</summary>
     public override bool StopsMusic => false;
 
     protected override float SpinsItselfAfter => fAutoWait;
@@ -27,7 +27,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
 
     protected G036_WinSymbolSystem Cells => Hub.winSymbolAniSystem;
 
-    /// <summary>How many there are as the bar tells it.</summary>
+    /// <summary>How many games there are, as the bar tells it.</summary>
     protected abstract long MaxRound { get; }
 
     /// <summary>The server's count of these games, which may leave out whose it is; empty where it is left over from others.</summary>
@@ -120,7 +120,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
     /// <summary>The dragon that foretells a jackpot flies over reels that land.</summary>
     protected override bool KeepsTurning() => Cells.bIsDragonWild;
 
-    /// <summary>Whatever the reply to a jackpot's collect calls the last game, it was one of these.</summary>
+    /// <summary>Shows the result of a game. Whatever the reply to a jackpot's collect calls the last game, it was one of these.</summary>
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Wait.For(Cells.ShowResult());

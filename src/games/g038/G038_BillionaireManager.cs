@@ -6,10 +6,10 @@ namespace Kavora.Games.G038;
 /// <summary>The tycoon beside the reels and over the choice: he waits, trembles with a reel in suspense, laughs, throws money and blows smoke.</summary>
 public sealed class G038_BillionaireManager : Component
 {
-    /// <summary>Seconds for which he draws breath before the smoke comes.</summary>
+    /// <summary>Seconds for which the tycoon draws breath before the smoke comes.</summary>
     public const float SmokesAfter = 1.45f;
 
-    /// <summary>Seconds for which he swings his arm before the money flies.</summary>
+    /// <summary>Seconds for which the tycoon swings his arm before the money flies.</summary>
     public const float ThrowsAfter = 1.4f;
 
     private const string Idle = "idle";
@@ -46,7 +46,7 @@ public sealed class G038_BillionaireManager : Component
             new Track(Arm, Moves.Angle, (0, 0), (1.1f, -35), (1.4f, 40, Ease.Out), (2.2f, 0)),
             new Track("", Moves.Y, (0, 0), (1.1f, 0), (1.4f, 36, Ease.Out), (1.7f, 0, Ease.In))));
 
-    /// <summary>Of the tycoon from his middle, and of his host's figure from its foot.</summary>
+    /// <summary>Where hands and mouth are: those of the tycoon from his middle, those of his host from the foot of the figure.</summary>
     private static readonly Vector2 Hand = new(Width / 2 - 20, Height / 2 - 120);
     private static readonly Vector2 HostsHand = new(112, 133);
     private static readonly Vector2 HostsMouth = new(36, 176);
@@ -84,7 +84,7 @@ public sealed class G038_BillionaireManager : Component
         }
     }
 
-    /// <summary>He who leans on his safe in the free games.</summary>
+    /// <summary>The tycoon of the free games' place, who leans on his safe.</summary>
     private Mascot? Host => _stage.Hosts.FirstOrDefault();
 
     public void ShowBaseBillionaireReadyStart()
@@ -141,7 +141,7 @@ public sealed class G038_BillionaireManager : Component
         }
     }
 
-    /// <summary>Puts his twin on the screen of the choice.</summary>
+    /// <summary>Puts the tycoon's twin on the screen of the choice.</summary>
     public void Seat(Node place) => _host = Stand(place);
 
     protected override void OnFirstFrame() => Repeat(WavesEvery, WavesEvery, () =>
@@ -152,7 +152,7 @@ public sealed class G038_BillionaireManager : Component
         }
     });
 
-    /// <summary>Upright he ends behind the lamps, so that he can come close.</summary>
+    /// <summary>The part of the screen in which the tycoon is seen. Upright he ends behind the lamps, so that he can come close.</summary>
     private static Node Window(Node screen)
     {
         var window = new Node(screen, "tycoon-window").Stands(new Place(0, 0, 1280, 720), new Place(0, 0, 720, 470));
@@ -194,7 +194,7 @@ public sealed class G038_BillionaireManager : Component
 
     private void HearSmoke() => _sounds.Entry(Sound.G038_SE_Smoking).PlayWithDelay(SmokesAfter);
 
-    /// <summary>In free games his host is seen in his place.</summary>
+    /// <summary>Moves the tycoon, unless his host is seen in his place, as in free games.</summary>
     private void PlaySeen(string motion)
     {
         if (!_stage.IsAtRest(Node))

@@ -3,7 +3,7 @@ namespace Kavora.Games.G038;
 /// <summary>A diamond flies from each wild on the reels into the bowl.</summary>
 public sealed class G038_DiamondManager(G038_GameManager hub)
 {
-    /// <summary>None is on its way.</summary>
+    /// <summary>No diamond is on its way.</summary>
     public bool bAllCollectFinish => !hub.moneyBowlManager.flights.IsFlying;
 
     public void ShowCollectDiamond()

@@ -8,6 +8,6 @@ public sealed class G038_WinSymbolSystem : MatchWinSymbols
     public G038_WinSymbolSystem(Node node, ReelsView view, MatchMainGame game)
         : base(node, view, game) => LeftOut = [SYMBOL_ID_C1];
 
-    /// <summary>A reel that was pulled has stilled them.</summary>
+    /// <summary>The tycoons move again after a reel that was pulled has stilled them.</summary>
     public void LoopScatters() => CellsOf(SYMBOL_ID_C1).ForEach(cell => Figures.Play(cell.Reel, cell.Row, SymbolMotions.Idle));
 }

@@ -57,7 +57,7 @@ internal sealed class BingoBoards
 
     public NumberAnimation_UGUI Number { get; }
 
-    /// <summary>Coins have reached the winner board. It bursts out behind it.</summary>
+    /// <summary>The burst behind the winner board when coins reach it.</summary>
     public OneShot objWinnerBoardHitFx { get; }
 
     public OneShot Banner { get; }

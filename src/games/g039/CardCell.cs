@@ -9,10 +9,10 @@ public abstract class CardCell(Node node, Image ground) : Component(node)
 
     public abstract void ShowIdle();
 
-    /// <summary>It leaps, as its bingo is told.</summary>
+    /// <summary>The cell leaps, as its bingo is told.</summary>
     public abstract void ShowBingo();
 
-    /// <summary>It shines, as long as its bingo stands.</summary>
+    /// <summary>The cell shines, as long as its bingo stands.</summary>
     public abstract void ShowLoop();
 
     public void ShowUnselected() => Tint(UNSELECTED_COLOR);

@@ -119,7 +119,7 @@ public sealed class CardView
     /// <summary>The whole card shines for its bingo.</summary>
     public void ShowAllReadyFrame(bool isOn) => _objAllReadyFrame.Active = Lights.Fast = isOn;
 
-    /// <summary>Turns it over about its middle, to the back or to the front, which <paramref name="change"/> draws anew.</summary>
+    /// <summary>Turns the card over about its middle, to the back or to the front, which <paramref name="change"/> draws anew.</summary>
     public IEnumerator<Wait> Turn(bool toBack, float seconds, Action? change = null)
     {
         var tweens = Node.World.Tweens;

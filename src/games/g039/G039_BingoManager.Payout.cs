@@ -183,7 +183,7 @@ public sealed partial class G039_BingoManager
         _card.Wheel.SetResultAndShow(NameOf(prize));
     }
 
-    /// <summary>One that the server has not told is what there is to collect.</summary>
+    /// <summary>The prize of the wheel. If the server has not told it, it is what there is to collect.</summary>
     private Gs.Prize WheelPrize()
     {
         if (Data.wheelGameList is [{ SumPrize: [var told, ..] }, ..])
@@ -254,7 +254,7 @@ public sealed partial class G039_BingoManager
 
     private int SlotOf(string win) => Data.extraInfo.JpBaseEachPrize.IndexOf(win) is >= 0 and var slot ? slot : Data.extraInfo.JpRandEachPrize.IndexOf(win);
 
-    /// <summary>The first of a kind pays what its bar shows, each further one the least that it pays.</summary>
+    /// <summary>What a jackpot pays: the first of a kind what its bar shows, each further one the least that it pays.</summary>
     private decimal Jackpot(int slot)
     {
         decimal prize = CoinsIn((_paidGrown.Add(slot) ? Data.extraInfo.JpRandEachPrize : Data.extraInfo.JpBaseEachPrize).ElementAtOrDefault(slot));

@@ -23,7 +23,7 @@ public sealed partial class G039_BingoManager : Component
         _boards = new BingoBoards(node, hub.cells.View, theme);
     }
 
-    /// <summary>No reel lands before.</summary>
+    /// <summary>The marks that come by chance are on the card; no reel lands before.</summary>
     public bool bShowRandAddFinish { get; private set; } = true;
 
     private G039_GameData Data => _hub.gameData;
@@ -117,7 +117,7 @@ public sealed partial class G039_BingoManager : Component
         }
     }
 
-    /// <summary>Tells whether the card has a mark there.</summary>
+    /// <summary>Shows a place of the card; tells whether it bears a mark.</summary>
     private bool SetReelFace(Card? card, Gs.Point place)
     {
         if (_card[place] is not G039_BingoReelFace face

@@ -47,7 +47,7 @@ public sealed class G039_BingoReelFace : CardCell
         };
     }
 
-    /// <summary>No mark is just coming down on it.</summary>
+    /// <summary>No mark is just coming down on the cell.</summary>
     public bool bHitFinish => !Node.Active || !_animator.IsState("Hit") || _animator.NormalizedTime >= 1;
 
     /// <summary>Each jackpot has the colour of its bar; 0 is that of coins.</summary>

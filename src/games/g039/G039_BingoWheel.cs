@@ -55,10 +55,10 @@ public sealed class G039_BingoWheel : CardCell
 
     public override void ShowBingo() => Show("shine", flashes: true);
 
-    /// <summary>It is about to be turned.</summary>
+    /// <summary>The wheel is about to be turned.</summary>
     public void ShowActive() => Show("Slot_Symbols3_active", flashes: true);
 
-    /// <summary>The name of a jackpot, or coins.</summary>
+    /// <summary>Names the wheel's prize: a jackpot, or coins.</summary>
     public void SetResult(string prize) => _text.Text = prize;
 
     public void SetResultAndShow(string prize)

@@ -3,7 +3,7 @@ namespace Kavora.Games.G039;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G039_GameData(Node node) : RoundData<Gs.G039ExtraInfo>(node)
 {
-    /// <summary>Replaced whole by every reply.</summary>
+    /// <summary>The machine's own record, replaced whole by every reply.</summary>
     public Gs.G039ExtraInfo extraInfo = new();
 
     public override decimal? AverageBet => BetIn(extraInfo.CustomGameAvgbet);

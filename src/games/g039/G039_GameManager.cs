@@ -53,7 +53,7 @@ public sealed partial class G039_GameManager(Node node) : FeatureHub(node)
     /// <summary>Each bet has its card; an interrupted round has that of its own bet.</summary>
     public int CardOfBet => barBottomGame.PlaceOf(RoundBet);
 
-    /// <summary>From 1 for the smallest jackpot; 0 for none, -1 for an unknown name.</summary>
+    /// <summary>The number of a jackpot: from 1 for the smallest; 0 for none, -1 for an unknown name.</summary>
     public static int GetJackpotId(string strJackpotType)
     {
         int id = strJackpotType switch

@@ -37,7 +37,7 @@ public sealed class G039_Gold : Component
         Node.Active = false;
     }
 
-    /// <summary>It lies idle and can fly again.</summary>
+    /// <summary>The coin lies idle and can fly again.</summary>
     public bool bCollectFinish => !Node.Active;
 
     public void CollectGold(Vector2 start, Vector2 end) => Fly(start, end, "Fly", MoveTime);

@@ -5,6 +5,6 @@ public sealed class G039_JackpotLockManager(G039_GameManager hub)
 {
     public void PauseJackpotUpdate() => hub.gameJpManager!.Freeze(hub.gameData.extraInfo.JpRandEachPrize);
 
-    /// <summary>Those that were won begin anew.</summary>
+    /// <summary>The jackpots grow on; those that were won begin anew.</summary>
     public void ContinueJackpotUpdate(IEnumerable<int> won) => hub.RestartJackpots(won);
 }

@@ -57,6 +57,6 @@ public sealed class G039_SlotFreeGame : FreeGame
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();
 
-    /// <summary>As fast as with any spin.</summary>
+    /// <summary>When more games have been told, the music is back as fast as with any spin.</summary>
     protected override void BringMusicBack() => Game.PlayMusic();
 }

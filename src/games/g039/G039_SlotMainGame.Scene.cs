@@ -7,7 +7,7 @@ public sealed partial class G039_SlotMainGame
 {
     private const int Side = G039_GameManager.Side;
 
-    /// <summary>From the greatest on: wide in a row, upright beside the card.</summary>
+    /// <summary>The places of the jackpots, from the greatest on: wide in a row, upright beside the card.</summary>
     private static readonly (Place Wide, Place Upright)[] JackpotPlaces =
     [
         (new(146, 60, 230, 48), new(8, 120, 330, 68)),
@@ -17,17 +17,17 @@ public sealed partial class G039_SlotMainGame
         (new(968, 60, 166, 48), new(8, 412, 330, 68)),
     ];
 
-    /// <summary>From the greatest on: in a tall upright window they stand in rows above the card.</summary>
+    /// <summary>The places of the jackpots in a tall upright window, from the greatest on: they stand in rows above the card.</summary>
     private static readonly Place[] HighJackpots =
         [new(156, 116, 330, 68, 1.24f), new(8, 206, 330, 68, 1.06f), new(362, 206, 330, 68, 1.06f), new(8, 284, 330, 68, 1.06f), new(362, 284, 330, 68, 1.06f)];
 
-    /// <summary>Both boards in the wide form, with their frames.</summary>
+    /// <summary>How wide reels and card are together in the wide form, with their frames.</summary>
     private const float ReelsAndCard = 948;
 
-    /// <summary>So much more of the screen, above and below it, makes room for those rows.</summary>
+    /// <summary>How much more of the screen, above and below it, makes room for the rows of jackpots.</summary>
     private const float RoomForRows = 130;
 
-    /// <summary>Their lower edge.</summary>
+    /// <summary>The lower edge of the rows of jackpots.</summary>
     private const float BelowRows = 350;
 
     public G039_SlotMainGame(Node node) : base(node)
@@ -81,7 +81,7 @@ public sealed partial class G039_SlotMainGame
 
     private bool HasRoomForRows => World.Screen.Beyond.Y > RoomForRows;
 
-    /// <summary>In place of the stage's own reels: as narrow as the card leaves room for, beside it or below it.</summary>
+    /// <summary>Builds reels in place of the stage's own: as narrow as the card leaves room for, beside it or below it.</summary>
     private static ReelsView SquareReels(SlotStage stage)
     {
         int behindFigures = stage.View.Node.SiblingIndex;

@@ -53,7 +53,7 @@ public sealed partial class G041_GameManager(Node node) : TextReelHub(node)
 
     public static bool IsChangedWild(int symbol) => symbol is >= SYMBOL_ID_W1 and <= SYMBOL_ID_W5;
 
-    /// <summary>Free games throw these; the blue one belongs to the base game.</summary>
+    /// <summary>Whether free games throw this wild; the blue one belongs to the base game.</summary>
     public static bool IsWildOfGames(int symbol) => symbol is >= SYMBOL_ID_W2 and <= SYMBOL_ID_W5;
 
     /// <summary>The light of a colour.</summary>

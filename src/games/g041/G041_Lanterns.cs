@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Kavora.Games.G041;
 
-/// <summary>They hang over the free games, each with a wild that waits. A thrown wild leaves its own dark until another one moves in.</summary>
+/// <summary>The lanterns over the free games, each with a wild that waits. A thrown wild leaves its lantern dark until another one moves in.</summary>
 internal sealed class G041_Lanterns : Component
 {
     private const float MovesIn = .6f;
 
     private readonly SlotTheme _theme;
 
-    /// <summary>Of the wide and of the upright form.</summary>
+    /// <summary>The lanterns of the wide and of the upright form.</summary>
     private readonly Lantern[][] _rows;
 
     public G041_Lanterns(Node node, SlotStage stage)

@@ -18,7 +18,7 @@ public sealed class G041_MaskManager
         isMaskFill = new bool[_masks.Length];
     }
 
-    /// <summary>Changes only when a fade has ended.</summary>
+    /// <summary>Which masks are dark; this changes only when a fade has ended.</summary>
     public bool[] isMaskFill { get; private set; }
 
     public void Init()
@@ -45,7 +45,7 @@ public sealed class G041_MaskManager
         return Wait.Until(() => isMaskFill[rIndex] == rIsShow);
     }
 
-    /// <summary>Both, one after the other.</summary>
+    /// <summary>Darkens or clears the reels and the machine round them; ends when both are as they should be.</summary>
     public IEnumerator<Wait> ShowOrHideMachine(bool rIsShow)
     {
         var (reels, surroundings) = (ShowOrHideMask(Reels, rIsShow), ShowOrHideMask(Surroundings, rIsShow));
@@ -53,7 +53,7 @@ public sealed class G041_MaskManager
         yield return surroundings;
     }
 
-    /// <summary>Over the strips and below all that is shown on them.</summary>
+    /// <summary>Adds a layer over the strips and below all that is shown on them.</summary>
     private static Node Over(ReelsView view)
     {
         var layer = view.NewLayer("mask");

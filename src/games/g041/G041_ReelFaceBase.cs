@@ -6,7 +6,7 @@ namespace Kavora.Games.G041;
 /// <summary>What a changed wild bears on its board: the wisp that has left it behind, or from two on how often it counts.</summary>
 public class G041_ReelFaceBase
 {
-    /// <summary>By colour.</summary>
+    /// <summary>The pictures of the wisps, by colour.</summary>
     public static readonly string[] Wisps = ["drop-wisp", "flame-wisp", "star-wisp", "leaf-wisp", "map-point"];
 
     /// <summary>Counts that win little stay small, so that the great ones stand out.</summary>
@@ -29,7 +29,7 @@ public class G041_ReelFaceBase
 
     protected Node Load { get; }
 
-    /// <summary>Bears nothing.</summary>
+    /// <summary>The face bears nothing.</summary>
     public virtual void Init() => EnableWildSprite(false);
 
     public void EnableWildSprite(bool rIsEnable) => Load.Active = rIsEnable;

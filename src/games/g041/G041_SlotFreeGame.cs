@@ -5,7 +5,7 @@ namespace Kavora.Games.G041;
 /// <summary>The free games of one colour, and the super free games in gold. They use up the wilds of that colour's panel.</summary>
 public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManager) : FreeGame(node)
 {
-    /// <summary>Of the games whose stage stands; the reply to their collect names them no more.</summary>
+    /// <summary>The kind of the games whose stage stands; the reply to their collect names them no more.</summary>
     private Gs.EnumGameType _kind = GameFree;
 
     public override AudioSourceCtrl Music =>

@@ -11,7 +11,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     public G041_GameManager g041_gameManager;
     public G041_SlotWheelGame g041_slotWheelGame;
 
-    /// <summary>By the nodes of their faces.</summary>
+    /// <summary>What the faces of the reels bear, by the nodes of the faces.</summary>
     private readonly Dictionary<Node, G041_ReelFaceTail> _decorations;
 
     /// <summary>Wilds are thrown in this spin.</summary>

@@ -53,7 +53,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
 
     private TurningWheel Wheel => IsSuper ? _superWheel : _normalWheel;
 
-    /// <summary>One that has turned waits to be collected; any other comes up anew.</summary>
+    /// <summary>Takes the wheel up again. One that has turned waits to be collected; any other comes up anew.</summary>
     protected override void Restore()
     {
         if (IsSuper)

@@ -48,7 +48,7 @@ public sealed class G041_WildCollectManager(Node node, G041_GameManager g041_gam
         return wisp;
     }
 
-    /// <summary>Another one is made only when all of the colour are in flight.</summary>
+    /// <summary>A free wisp of a colour; another one is made only when all are in flight.</summary>
     private G041_WildCollect WispAtRest(int colour)
     {
         if (!_dicListWildCollectPool.TryGetValue(colour, out var pool))

@@ -44,7 +44,7 @@ public abstract class G041_WildHitBase : Component
 
     protected Node Body { get; }
 
-    /// <summary>Who turns into the wilds that the emblem throws.</summary>
+    /// <summary>The wisp that turns into the wilds which the emblem throws.</summary>
     protected Node Wisp { get; }
 
     protected Node rect_hit { get; }
@@ -63,7 +63,7 @@ public abstract class G041_WildHitBase : Component
         _sgcHit.Play(PARAM_IN, 0);
     }
 
-    /// <summary>Ends when it is back.</summary>
+    /// <summary>The emblem strikes a cell; ends when it is back.</summary>
     /// <param name="struck">Runs as it strikes.</param>
     public IEnumerator<Wait> ShowHit(Vector2 end, Action struck)
     {
@@ -89,7 +89,7 @@ public abstract class G041_WildHitBase : Component
         Init();
     }
 
-    /// <summary>Another one is made only when all are seen.</summary>
+    /// <summary>A free splash of light; another one is made only when all are seen.</summary>
     private G041_WildHitEffect EffectAtRest()
     {
         if (_listWildHitEffectPool.Find(effect => effect.isShowFinish) is { } idle)

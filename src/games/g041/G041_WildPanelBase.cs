@@ -42,7 +42,7 @@ public abstract class G041_WildPanelBase
         isTextExpandFinish = true;
     }
 
-    /// <summary>Raised over the masks, or among what they darken.</summary>
+    /// <summary>Raises the panel over the masks, or puts it among what they darken.</summary>
     public void SetCanvasPanel(bool rIsSpecial) => Hub.wildPanelManager.Raise(this, rIsSpecial);
 
     public void SetResultImmediately(int rCount) => _txtWildCount.Set(Count = rCount);

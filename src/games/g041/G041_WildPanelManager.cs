@@ -84,7 +84,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         }
     }
 
-    /// <summary>All that have got wilds count at the same time. One whose wilds were thrown before counts from what it has left.</summary>
+    /// <summary>All panels that have got wilds count at the same time. One whose wilds were thrown before counts from what it has left.</summary>
     public void SetAllWildPanelResult()
     {
         foreach (var (panel, wild) in Saved.Where(saved => HasCollected(saved.Wild)))
@@ -118,7 +118,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
     /// <summary>Where wilds of a colour fly to.</summary>
     public Vector2 PlaceOf(int colour) => (colour == SYMBOL_ID_C1 ? _wildPanelHexagon.Node : PentagonAt(colour - 2).Node).WorldPosition;
 
-    /// <summary>The forecast passes over the three coloured ones, one after the other.</summary>
+    /// <summary>The forecast passes over the three coloured panels, one after the other.</summary>
     public void ShowTemporarySelectedWildPanel(float rTime, int rPanelIndex)
     {
         int chosen = rPanelIndex % _arrWildPanelPentagon.Length;
@@ -140,7 +140,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         Hub.soundSystem.Play(Sound.G041_SE_SFGChange);
     }
 
-    /// <summary>That of the free games springs out at its place when the gate has opened.</summary>
+    /// <summary>The panel of the free games springs out at its place when the gate has opened.</summary>
     public void ComeForward()
     {
         const float Opens = 1;

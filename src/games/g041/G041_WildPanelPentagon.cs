@@ -66,7 +66,7 @@ public sealed class G041_WildPanelPentagon : G041_WildPanelBase
 
     public void SetCanvasGroupAlpha(float alpha) => Node.Alpha = alpha;
 
-    /// <summary>The choice passes over it.</summary>
+    /// <summary>The choice passes over the panel.</summary>
     public void ShowTemporarySelected(float rSwellTime)
     {
         SetCanvasPanel(true);

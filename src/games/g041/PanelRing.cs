@@ -5,7 +5,7 @@ internal sealed class PanelRing
 {
     private static readonly (Place Wide, Place Upright) Forward = (new(114, 320, 0, 0, 1.5f), new(360, 300, 0, 0, 1.36f));
 
-    /// <summary>That in front first.</summary>
+    /// <summary>The places of the hooks, that in front first.</summary>
     private static readonly (Place Wide, Place Upright)[] Hooks =
     [
         (new(152, 290, 0, 0, .92f), new(388, 330, 0, 0, .74f)),
@@ -24,10 +24,10 @@ internal sealed class PanelRing
         node.OnForm(_ => Arrange());
     }
 
-    /// <summary>The one that is in front.</summary>
+    /// <summary>The panel that is in front.</summary>
     public int Chosen { get; private set; }
 
-    /// <summary>Each hangs on its own hook.</summary>
+    /// <summary>Hangs each panel on its own hook.</summary>
     public void Reset() => Hang(0, isForward: false);
 
     public void TurnTo(int panel) => Hang(panel, _isForward);

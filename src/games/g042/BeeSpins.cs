@@ -16,7 +16,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
 
     protected abstract override Text_ReelMgr Reels { get; }
 
-    /// <summary>It has faded, and goes on unheard.</summary>
+    /// <summary>The music of the base game has faded, and goes on unheard.</summary>
     public override bool StopsMusic => false;
 
     protected override float ReturnTime => .7f;

@@ -26,17 +26,17 @@ public sealed class BoosterRow
 
     public static string PictureOf(Booster booster) => Pictures[(int)booster];
 
-    /// <summary>So many of the slots are decided, as the round's data say.</summary>
+    /// <summary>Shows the boosters as the round's data say; so many of the slots are decided.</summary>
     public void Show(G042_GameData? data, int decided) => Show(decided, slot => data!.Has((Booster)slot));
 
-    /// <summary>All are decided, as they stand in another row.</summary>
+    /// <summary>Shows all boosters decided, as they stand in another row.</summary>
     public void ShowAs(BoosterRow other)
     {
         Slots = other.Slots;
         Show(Slots, slot => other._listBooster[slot].bIsTrigger);
     }
 
-    /// <summary>A wheel has just decided the last of them.</summary>
+    /// <summary>A wheel has just decided the last of so many boosters.</summary>
     public void SetNewBooster(G042_GameData data, int decided, bool rIsOpen)
     {
         Show(decided, slot => slot == decided - 1 ? rIsOpen : data.Has((Booster)slot));

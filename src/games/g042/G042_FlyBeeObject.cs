@@ -19,7 +19,7 @@ internal sealed class G042_FlyBeeObject
 
     public Node Node => _figure.Node;
 
-    /// <summary>The cell on which it sits, or for which it is heading.</summary>
+    /// <summary>The cell on which the bee sits, or for which it is heading.</summary>
     public int StartPosIndex { get; private set; }
 
     public void TakeOff() => _figure.Play(SymbolMotions.Win);

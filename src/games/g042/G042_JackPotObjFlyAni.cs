@@ -33,7 +33,7 @@ public sealed class G042_JackPotObjFlyAni : Component
 
     private G042_GameManager Hub { get; }
 
-    /// <summary>Over when it arrives.</summary>
+    /// <summary>The drop flies to the win field; over when it arrives.</summary>
     public IEnumerator<Wait> Fly(Node from, decimal coins, bool isJackpot)
     {
         Node.WorldPosition = Hub.barBottomGame.m_unaTotalWin.Node.WorldPosition;

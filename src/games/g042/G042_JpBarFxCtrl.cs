@@ -44,7 +44,7 @@ public sealed class G042_JpBarFxCtrl
 
     public NumberAnimation_GameJp_UGUI Amount { get; }
 
-    /// <summary>It is marked.</summary>
+    /// <summary>The bar is marked.</summary>
     public bool IsOpen => _frameLight.Active;
 
     public void ShowFx()
@@ -54,7 +54,7 @@ public sealed class G042_JpBarFxCtrl
         Amount.Node.Bump(1.4f);
     }
 
-    /// <param name="isDimmed">Another one is marked.</param>
+    /// <param name="isDimmed">Another bar is marked.</param>
     public void HideFx(bool isDimmed)
     {
         _frameLight.Active = false;

@@ -34,7 +34,7 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
         yield return LeadsToBuilding ? 3 : 2;
     }
 
-    /// <summary>After a wheel the map stands there again. Its booster is ticked or crossed, and the map goes.</summary>
+    /// <summary>After a wheel the map stands there again. The booster of its cell is ticked or crossed, and the map goes.</summary>
     public IEnumerator<Wait> ShowCurrPointBooster()
     {
         BringInSight(Plan.Buildings[Plan.StretchOf(Now)].Step, .4f);
@@ -42,7 +42,7 @@ public sealed class G042_MapManager(Node on, SlotStage stage, G042_GameManager h
         yield return Wait.For(Leave());
     }
 
-    /// <summary>So it does after super free games: their building is complete.</summary>
+    /// <summary>After super free games the map stands there again. Their building is complete, and the map goes.</summary>
     public IEnumerator<Wait> ShowCurrBuildingComplete()
     {
         Building.ShowCompleteEffect();

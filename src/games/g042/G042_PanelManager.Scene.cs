@@ -56,7 +56,7 @@ public sealed partial class G042_PanelManager
 
     public AskingBoard VoltarisCollect { get; }
 
-    /// <summary>Silent by itself: it is not announced again to a player who comes back.</summary>
+    /// <summary>The start board of the wheel. It is silent by itself, so that it is not announced again to a player who comes back.</summary>
     public AskingBoard WheelStart { get; }
 
     /// <summary>The sign stands below the bars, so it is built before the rest.</summary>

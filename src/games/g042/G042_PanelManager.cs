@@ -6,7 +6,7 @@ namespace Kavora.Games.G042;
 /// <summary>The boards of the features, and the sign that counts their spins.</summary>
 public sealed partial class G042_PanelManager : Component
 {
-    /// <summary>Each has a sky of its own.</summary>
+    /// <summary>What is on the screen. Each view has a sky of its own.</summary>
     public enum View
     {
         Base = 0,
@@ -15,7 +15,7 @@ public sealed partial class G042_PanelManager : Component
         SuperFree = 3,
     }
 
-    /// <summary>What is flown to when picks are added.</summary>
+    /// <summary>Where drops fly to when picks are added.</summary>
     public Node Sign => _parts.Sign.Node.Parent!;
 
     private G042_SoundSystem Sounds => Hub.soundSystem;

@@ -7,7 +7,7 @@ public sealed class G042_PickGameAddRoundFlyAni(Node node, G042_SoundSystem soun
 {
     private const float FlyTime = .5f;
 
-    /// <summary>Over when it arrives.</summary>
+    /// <summary>The drop flies to its target; over when it arrives.</summary>
     public IEnumerator<Wait> Fly(Node from, Node tfTarget)
     {
         sounds.Play(Sound.G042_G035_SE_Statistic_Fly);

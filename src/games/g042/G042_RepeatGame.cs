@@ -76,7 +76,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
         StoredPicks.Store(_listClickPos);
     }
 
-    /// <summary>They fly over the bars.</summary>
+    /// <summary>Adds the drops that fly over the bars.</summary>
     internal void AddFlights(Node screen)
     {
         _roundFlight = new G042_PickGameAddRoundFlyAni(new Node(screen, "pick-flights"), Sounds, _theme);

@@ -11,10 +11,10 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
     private Node? _set;
     private WildBees? _bees;
 
-    /// <summary>The reels as long as they stand.</summary>
+    /// <summary>The reels of these games, as long as they stand.</summary>
     public Text_ReelMgr reelMgr { get; private set; } = hub.reelMgr;
 
-    /// <summary>How many games their booster adds.</summary>
+    /// <summary>How many games the booster for more games adds.</summary>
     public string MoreGames => RuleFacts.Text(BoostedGames - Table.Numbers("super.games")[0]);
 
     public override bool IsSuper => true;
@@ -35,7 +35,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     private ArtFacts Table => World.Art.Facts(stage.Theme.Game);
 
-    /// <summary>With that booster the games are the most before the first of them, whatever the server has said.</summary>
+    /// <summary>Whether the booster for more games was won. Before the first game it makes them the most, whatever the server has said.</summary>
     public bool CheckHasFiveExtra()
     {
         bool hasMore = Hub.gameData.Has(Booster.AddFreeSpin);

@@ -16,7 +16,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     private readonly EasingTimer _etWait;
     private Booster _nowBuffBonus;
 
-    /// <summary>The player came back to it, so its start is not announced again.</summary>
+    /// <summary>The player came back to the wheel, so its start is not announced again.</summary>
     private bool _isResumed;
 
     internal G042_WheelGame(Node node, G042_GameManager hub, SlotStage stage) : base(node)

@@ -63,7 +63,7 @@ public sealed class JackpotLadder : Component
         Lay(World.Screen.Upright);
     }
 
-    /// <summary>Tells whether it was not marked before.</summary>
+    /// <summary>Marks a level; tells whether it was not marked before.</summary>
     public bool Mark(int level)
     {
         level = Math.Clamp(level, 0, listJpBarFxCtrl.Count - 1);

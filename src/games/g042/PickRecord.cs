@@ -9,7 +9,7 @@ namespace Kavora.Games.G042;
 /// <param name="Left">Picks that are left after it, without the further ones.</param>
 public sealed record PickRecord(RepeatPrize Kind, decimal? Amount, int Told, int Left)
 {
-    /// <summary>Such a prize brings one pick at least.</summary>
+    /// <summary>How many picks the prize adds; one that adds any brings one at least.</summary>
     public int Added => Kind == RepeatPrize.AddRound ? Math.Max(1, Told) : 0;
 
     public decimal Coins => Amount ?? 0;

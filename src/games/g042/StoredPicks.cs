@@ -11,7 +11,7 @@ public static class StoredPicks
 
     public static void Store(IEnumerable<int> picks) => LocalStorage.SetString(ClickedKey, $"[ {string.Join(", ", picks)} ]");
 
-    /// <summary>None when they cannot belong to a game with these cells and so many picks.</summary>
+    /// <summary>The cells that were picked; none when they cannot belong to a game with these cells and so many picks.</summary>
     public static List<int> GetLocalClickedPosList(IReadOnlyList<int> cells, int most)
     {
         List<int> picks =

@@ -14,7 +14,7 @@ public sealed class WildBees : Component
     /// <summary>Hidden faces of a reel.</summary>
     private const int RowsAbove = 2;
 
-    /// <summary>The stretches of a flight are drawn from these.</summary>
+    /// <summary>How many stretches a flight can have; one of these is drawn.</summary>
     private static readonly int[] VecWildFlyCount = [1, 2, 3, 4, 2, 3, 2, 3, 1, 2, 3, 1, 2];
 
     private readonly ReelsView _view;
@@ -25,7 +25,7 @@ public sealed class WildBees : Component
     /// <summary>Where the server has put bees.</summary>
     private int[] _seats = [];
 
-    /// <summary>Those of these cells that were not wild yet. Nobody flies to any other.</summary>
+    /// <summary>The cells to which bees fly: the seats that were not wild yet.</summary>
     private int[] _goals = [];
 
     private StepTask? _enumeratorShowFgWild;
@@ -43,7 +43,7 @@ public sealed class WildBees : Component
 
     private G042_GameManager Hub { get; }
 
-    /// <summary>The symbol that they are.</summary>
+    /// <summary>The symbol that the bees are.</summary>
     public int Symbol { get; init; } = G042_GameData.Wild;
 
     /// <summary>No reel lands meanwhile.</summary>

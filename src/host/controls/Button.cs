@@ -63,7 +63,7 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
 
     public bool IsDown => _down;
 
-    /// <summary>In the world's time; null before the first click.</summary>
+    /// <summary>When the button was last clicked, in the world's time; null before the first click.</summary>
     public double? ClickedAt { get; private set; }
 
     /// <summary>Told when the button goes down and up; a click comes after it.</summary>
@@ -71,7 +71,7 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerClick
 
     public bool CanClick => _interactable && IsOn;
 
-    /// <summary>A press on its middle would reach it.</summary>
+    /// <summary>A press on the button's middle would reach it.</summary>
     public bool IsInReach
     {
         get

@@ -50,7 +50,7 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
 
     public bool Vertical { get; set; }
 
-    /// <summary>Of a content that consists of pages beside each other and rests on whole ones only; 0 lets it rest anywhere.</summary>
+    /// <summary>The width of the pages, where the content consists of pages beside each other and rests on whole ones only; 0 lets it rest anywhere.</summary>
     public float PageWidth { get; set; }
 
     /// <summary>Setting it moves the content and tells those who listen.</summary>
@@ -144,7 +144,7 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
         }
     }
 
-    /// <summary>Not while a hand holds the list.</summary>
+    /// <summary>Moves the list by the wheel, but not while a hand holds it.</summary>
     public void OnWheel(float steps)
     {
         if (_held)
@@ -233,7 +233,7 @@ public class ScrollArea : Component, IPointerDown, IDragBegin, IDrag, IDragEnd, 
         _goal = goal - Beyond(goal);
     }
 
-    /// <summary>How far such a place lies past the content's ends.</summary>
+    /// <summary>How far a place lies past the content's ends.</summary>
     private Vector2 Beyond(Vector2 at)
     {
         var room = Room;

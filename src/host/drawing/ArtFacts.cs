@@ -52,10 +52,10 @@ public sealed class ArtFacts
     /// <summary>Where the left side of the scenery ends on an upright screen, which leaves out the middle.</summary>
     public float? Seam { get; internal set; }
 
-    /// <summary>The same in a tall window.</summary>
+    /// <summary>Where the left side of the scenery ends in a tall window.</summary>
     public float? HighSeam { get; internal set; }
 
-    /// <summary>The height at which the reels cover the far land there.</summary>
+    /// <summary>The height at which the reels cover the far land on an upright screen.</summary>
     public float? Foot { get; internal set; }
 
     /// <summary>The height at which the ground begins between the two sides, from the picture's upper edge.</summary>

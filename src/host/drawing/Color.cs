@@ -13,7 +13,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color Fade(float alpha) => this with { A = A * alpha };
 
-    /// <summary>So far on the way to another colour.</summary>
+    /// <summary>The colour that lies so far on the way to another one.</summary>
     public Color Toward(in Color other, float part) =>
         new(R + (other.R - R) * part, G + (other.G - G) * part, B + (other.B - B) * part, A + (other.A - A) * part);
 

@@ -58,7 +58,7 @@ public sealed class DrawOrder
         return At(_root, x, y, View, null);
     }
 
-    /// <summary>Everything that catches the pointer there, topmost first.</summary>
+    /// <summary>Everything that catches the pointer at a design pixel, topmost first.</summary>
     public List<Visual> AllAt(float x, float y)
     {
         Update();

@@ -5,7 +5,7 @@ public interface IPagePool
 {
     void Load(PicturePage page);
 
-    /// <summary>Its pixels have changed. Until they are there it is shown as it was.</summary>
+    /// <summary>The page's pixels have changed. Until the new ones are there the page is shown as it was.</summary>
     void Reload(PicturePage page);
 
     void Unload(PicturePage page);

@@ -43,8 +43,8 @@ public sealed partial class Pen
         _matrix = new Matrix3x2(1, lift, lean, 1, -lean * fromY, -lift * fromX) * _matrix;
 
     /// <summary>What follows grows with its distance from a hinge, as a door does whose free edge comes near.</summary>
-    /// <param name="hinge">In own space, at the height that stays.</param>
-    /// <param name="growth">Of the height, for each pixel away from the hinge.</param>
+    /// <param name="hinge">A point of own space, at the height that stays.</param>
+    /// <param name="growth">How much the height grows for each pixel away from the hinge.</param>
     public void Swing(Vector2 hinge, float growth) => (_hinge, _growth) = (hinge, growth);
 
     /// <summary>A rectangle in the visual's own space with its part of a texture.</summary>
@@ -82,7 +82,7 @@ public sealed partial class Pen
         Quad(picture.Page.Texture, x, y, x + held.W * box.W, y + held.H * box.H, picture.U0, picture.V0, picture.U1, picture.V1, color);
     }
 
-    /// <summary>The same in a colour that runs from the top to the foot.</summary>
+    /// <summary>The whole picture in a colour that runs from the top to the foot.</summary>
     public void Quad(Picture picture, in Rect box, uint top, uint foot) => Shape(
         picture.Page.Texture,
         new(box.X, box.Top, picture.U0, picture.V0, top),
@@ -93,7 +93,7 @@ public sealed partial class Pen
     /// <summary>Four corners in own space, each with its own colour and place on the texture.</summary>
     public void Shape(int texture, in Vertex a, in Vertex b, in Vertex c, in Vertex d) => Put(texture, Place(a), Place(b), Place(c), Place(d));
 
-    /// <summary>A grid of such shapes. Its corners lie row by row, and neighbours share theirs to the last bit, so no hairline can open between them.</summary>
+    /// <summary>A grid of shapes, whose corners lie row by row. Neighbours share theirs to the last bit, so no hairline can open between them.</summary>
     public void Grid(int texture, ReadOnlySpan<Vertex> corners, int columns)
     {
         Span<Vertex> above = stackalloc Vertex[columns + 1];
@@ -158,7 +158,7 @@ public sealed partial class Pen
         }
     }
 
-    /// <summary>In columns so narrow that no line of the picture is seen to bend.</summary>
+    /// <summary>Draws a rectangle on a door that swings, in columns so narrow that no line of the picture is seen to bend.</summary>
     private void QuadOnDoor(int texture, in Vertex low, in Vertex high)
     {
         const float Column = 40;

@@ -54,7 +54,7 @@ public sealed class Picture(string name, PicturePage page, float u0, float v0, f
     /// <summary>The picture as it is seen on a reel at full speed, smeared beyond its upper and lower edge. Only what turns on reels has one.</summary>
     public Picture? AtSpeed { get; set; }
 
-    /// <summary>That word alone; it is none of the <see cref="Parts"/>.</summary>
+    /// <summary>The word that is baked into the picture, alone; it is none of the <see cref="Parts"/>.</summary>
     public PicturePart? Word { get; internal set; }
 
     /// <summary>Parts that can move by themselves; drawn in order they give the whole picture.</summary>
@@ -68,13 +68,13 @@ public sealed class Picture(string name, PicturePage page, float u0, float v0, f
     private readonly List<PicturePart> _parts = [];
     private readonly List<Eye> _eyes = [];
 
-    /// <summary>The same pixels in another size; cuts, parts and plate stay behind.</summary>
+    /// <summary>The picture's pixels in another size; cuts, parts and plate stay behind.</summary>
     public Picture Resized(float width, float height) => new(Name, Page, U0, V0, U1, V1, width, height)
     {
         AtSpeed = AtSpeed?.Resized(width, AtSpeed.Height * height / Height),
     };
 
-    /// <summary>This as a part of a larger picture that is empty elsewhere, at a place from its top left.</summary>
+    /// <summary>The picture as a part of a larger one that is empty elsewhere, at a place from its top left.</summary>
     internal Picture Within(float x, float y, float width, float height) => new(Name, Page, U0, V0, U1, V1, width, height)
     {
         Held = new Rect(x / width, 1 - (y + Height) / height, Width / width, Height / height),

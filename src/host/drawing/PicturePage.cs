@@ -12,16 +12,16 @@ public sealed class PicturePage(int texture, string group, int width, int height
 
     public int Height { get; } = height;
 
-    /// <summary>Whether its pictures are drawn much smaller than they were baked.</summary>
+    /// <summary>Whether the page's pictures are drawn much smaller than they were baked.</summary>
     public bool Mips { get; } = mips;
 
-    /// <summary>The same pixels at half their size, which is enough for a small window; none where there is only one size.</summary>
+    /// <summary>The page's pixels at half their size, which is enough for a small window; none where there is only one size.</summary>
     public Func<Stream>? OpenHalf { get; init; }
 
-    /// <summary>Its pictures bear words, which are others in another language.</summary>
+    /// <summary>The page's pictures bear words, which are others in another language.</summary>
     public bool HasWords { get; init; }
 
-    /// <summary>The one form of the screen that shows its pictures; null for both.</summary>
+    /// <summary>The one form of the screen that shows the page's pictures; null for both.</summary>
     public bool? IsUpright { get; init; }
 
     /// <summary>Encoded pixels: PNG or JPEG.</summary>

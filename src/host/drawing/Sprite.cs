@@ -18,7 +18,7 @@ public sealed class Sprite(Node node, Picture picture) : Visual(node)
         }
     }
 
-    /// <summary>It passes so fast that it is seen smeared, and nobody can read what is written on it.</summary>
+    /// <summary>The picture passes so fast that it is seen smeared, and nobody can read what is written on it.</summary>
     public bool IsFast { get; set; }
 
     internal bool IsSmeared => IsFast && Picture.AtSpeed is not null;

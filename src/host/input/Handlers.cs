@@ -9,7 +9,7 @@ public sealed class PointerEvent
 
     public float Y { get; internal set; }
 
-    /// <summary>Moved since the last event, Y up, in design pixels.</summary>
+    /// <summary>How far the pointer has moved since the last event, Y up, in design pixels.</summary>
     public Vector2 Step { get; internal set; }
 
     public Vector2 Start { get; internal set; }
@@ -17,10 +17,9 @@ public sealed class PointerEvent
     /// <summary>What lies under the pointer now.</summary>
     public Visual? Over { get; internal set; }
 
-    /// <summary>What was pressed.</summary>
     public Visual? Pressed { get; internal set; }
 
-    /// <summary>The same place in the world.</summary>
+    /// <summary>The pointer's place in the world.</summary>
     public Vector2 World { get; internal set; }
 }
 

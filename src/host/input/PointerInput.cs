@@ -225,7 +225,7 @@ public sealed class PointerInput
         return null;
     }
 
-    /// <summary>Every handler on the object hears of it, in the order in which they were born.</summary>
+    /// <summary>Tells every handler on the object of an event, in the order in which they were born.</summary>
     private void Tell<T>(Node? node, Action<T, PointerEvent> call)
     {
         if (!node.Exists())

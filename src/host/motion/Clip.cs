@@ -44,7 +44,7 @@ public sealed record Track(string Child, Moves Moves, params KeyPoint[] Points)
 
 public readonly record struct ClipEvent(float At, string Name)
 {
-    /// <summary>Whether it lies on the way between two times of a clip that comes round every so many seconds, or never where that is 0.</summary>
+    /// <summary>Whether the moment lies on the way between two times of a clip that comes round every so many seconds, or never where that is 0.</summary>
     internal bool IsPassed(float from, float to, float round)
     {
         float at = round > 0 && from > At ? At + MathF.Ceiling((from - At) / round) * round : At;

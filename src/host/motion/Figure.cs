@@ -28,7 +28,7 @@ public sealed class Figure : Component
 
     public event Action<FigureEntry, string>? Event;
 
-    /// <summary>Swapping them ends what plays.</summary>
+    /// <summary>The motions that the figure knows. Swapping them ends what plays.</summary>
     public ClipSet Clips
     {
         get => _clips;
@@ -47,7 +47,7 @@ public sealed class Figure : Component
 
     public bool Frozen { get; set; }
 
-    /// <summary>Multiplies the colours of its parts, which keep their own.</summary>
+    /// <summary>Multiplies the colours of the figure's parts, which keep their own.</summary>
     public Color Tint { get; set; } = Color.White;
 
     public Material Material { get; set; } = Material.Plain;

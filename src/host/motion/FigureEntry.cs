@@ -14,14 +14,14 @@ public sealed class FigureEntry(Clip clip, bool loops, float delay)
 
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>Below zero it waits in its first pose.</summary>
+    /// <summary>How far the clip has come; below zero the entry waits in its first pose.</summary>
     public float Time { get; set; }
 
     public float EndTime => Clip.Seconds;
 
     public bool IsOver => !Loops && Time >= Clip.Seconds;
 
-    /// <summary>Each pass through the clip.</summary>
+    /// <summary>Raised at the end of each pass through the clip.</summary>
     public event Action<FigureEntry>? Complete;
 
     /// <summary>Another entry took over, or all were cleared.</summary>

@@ -7,15 +7,15 @@ public sealed record ParticleLook
 {
     public required string Picture { get; init; }
 
-    /// <summary>Shown in turn where a particle turns like a coin; they take the place of the one picture.</summary>
+    /// <summary>Pictures shown in turn where a particle turns like a coin; they take the place of the one picture.</summary>
     public IReadOnlyList<string> Frames { get; init; } = [];
 
-    /// <summary>Frames a second of the fastest; each has a pace of its own.</summary>
+    /// <summary>Frames a second of the particle that turns fastest; each has a pace of its own.</summary>
     public float Pace { get; init; } = 14;
 
     public float PerSecond { get; init; } = 20;
 
-    /// <summary>Born at once when it starts.</summary>
+    /// <summary>How many particles are born at once when the shower starts.</summary>
     public int Burst { get; init; }
 
     public float Seconds { get; init; } = 1;
@@ -24,7 +24,7 @@ public sealed record ParticleLook
 
     public float Life { get; init; } = 1;
 
-    /// <summary>The last part of its life, in which it fades.</summary>
+    /// <summary>The last part of a particle's life, in which it fades.</summary>
     public float Fades { get; init; } = 1 / 3f;
 
     public Vector2 Size { get; init; } = new(16, 32);
@@ -40,7 +40,7 @@ public sealed record ParticleLook
 
     public float Spin { get; init; }
 
-    /// <summary>Size of the rectangle in which they are born.</summary>
+    /// <summary>The size of the rectangle in which particles are born.</summary>
     public Vector2 Area { get; init; }
 
     public Blend Blend { get; init; }
@@ -107,7 +107,7 @@ public sealed class Particles : Visual
         EachBelow(static below => below.Play());
     }
 
-    /// <summary>Those that live run out.</summary>
+    /// <summary>Bears no more particles; those that live run out.</summary>
     public void Stop(bool clear = false)
     {
         IsEmitting = false;
@@ -126,7 +126,7 @@ public sealed class Particles : Visual
         EachBelow(static below => below.Pause());
     }
 
-    /// <summary>Colours those that live; later ones are born in the system's colour.</summary>
+    /// <summary>Colours the living particles; later ones are born in the system's colour.</summary>
     public void Tint(Color color)
     {
         for (int i = 0; i < _count; i++)

@@ -39,10 +39,10 @@ public sealed class Tween
     /// <summary>Seconds of one loop.</summary>
     internal float Length { get; set; }
 
-    /// <summary>A sequence moves it.</summary>
+    /// <summary>A sequence moves this tween.</summary>
     internal bool IsPart { get; set; }
 
-    /// <summary>Neither completed nor killed.</summary>
+    /// <summary>The tween was neither completed nor killed.</summary>
     public bool IsActive { get; private set; } = true;
 
     public bool IsPlaying => IsActive && !IsPaused;
@@ -51,10 +51,10 @@ public sealed class Tween
 
     public bool IsComplete { get; private set; }
 
-    /// <summary>With the delay and all loops; endless ones give infinity.</summary>
+    /// <summary>Seconds with the delay and all loops; endless ones give infinity.</summary>
     public float FullSeconds => _delay + Seconds;
 
-    /// <summary>With all loops, without the delay.</summary>
+    /// <summary>Seconds with all loops, without the delay.</summary>
     public float Seconds => _loops < 0 ? float.PositiveInfinity : Length * _loops;
 
     public Tween Eased(Ease ease)
@@ -82,7 +82,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Below zero it runs for ever.</summary>
+    /// <summary>Runs the tween so many times; below zero it runs for ever.</summary>
     public Tween Loops(int count, bool backAndForth = false)
     {
         _loops = count;

@@ -45,10 +45,10 @@ public abstract class Component
 
     internal bool HadFirstFrame { get; set; }
 
-    /// <summary>Which hooks of a frame it has.</summary>
+    /// <summary>Which hooks of a frame the component has.</summary>
     internal bool[] Hooks => field ??= HookTable.Of(GetType());
 
-    /// <summary>Once, when the object is first active in a living tree, also while the component is off.</summary>
+    /// <summary>Called once, when the object is first active in a living tree, also while the component is off.</summary>
     protected internal virtual void OnCreated()
     {
     }
@@ -61,7 +61,7 @@ public abstract class Component
     {
     }
 
-    /// <summary>Once, before anything else of a frame reaches the component.</summary>
+    /// <summary>Called once, before anything else of a frame reaches the component.</summary>
     protected internal virtual void OnFirstFrame()
     {
     }
@@ -75,7 +75,7 @@ public abstract class Component
     {
     }
 
-    /// <summary>After tasks and tweens: clips and particles.</summary>
+    /// <summary>Called after tasks and tweens, for clips and particles.</summary>
     protected internal virtual void OnAnimate()
     {
     }

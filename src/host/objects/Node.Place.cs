@@ -160,7 +160,7 @@ public sealed partial class Node
         set => Set(ref _fade, value);
     }
 
-    /// <summary>Its place and scale stay as they are laid out.</summary>
+    /// <summary>Where the object stands when the window shows more than the design form. Place and scale stay as they are laid out.</summary>
     public WindowFit Window
     {
         get => _window;
@@ -171,7 +171,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Goes with a side of a longer window, to the left from -1 and to the right up to 1. In between it goes that part of the way.</summary>
+    /// <summary>The object goes with a side of a longer window, to the left from -1 and to the right up to 1. In between it goes that part of the way.</summary>
     public float Aside
     {
         get => _aside;
@@ -197,7 +197,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>It takes the whole form, so that what fills it reaches as far as the window shows.</summary>
+    /// <summary>The object takes the whole form, so that what fills it reaches as far as the window shows.</summary>
     public bool IsCanvas { get; set; }
 
     /// <summary>
@@ -297,7 +297,7 @@ public sealed partial class Node
         Fade = 1;
     }
 
-    /// <summary>How far above its place in the form it stands, to be at an edge of the window.</summary>
+    /// <summary>How far above its place in the form the object stands, to be at an edge of the window.</summary>
     private float LiftOn(Node? parent) => _window switch
     {
         WindowFit.Form => 0,

@@ -3,7 +3,7 @@ namespace Kavora.Host;
 /// <summary>Components and objects at, below and above this one.</summary>
 public sealed partial class Node
 {
-    /// <summary>What stands here or below, or once did; an object above has at least the same.</summary>
+    /// <summary>The kinds of components that stand here or below, or once did; an object above has at least the same.</summary>
     private UInt128 _kinds;
 
     public T? Get<T>()

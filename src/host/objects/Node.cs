@@ -74,7 +74,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Itself and everything above it are active.</summary>
+    /// <summary>The object and everything above it are active.</summary>
     public bool IsShown
     {
         get
@@ -91,7 +91,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>What is below lives by it too, unless it has its own.</summary>
+    /// <summary>The object's own clock. What is below lives by it too, unless it has its own.</summary>
     public Clock? Clock
     {
         get => _clock;
@@ -163,7 +163,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>It is shown, and itself and everything above it are visible.</summary>
+    /// <summary>The object is shown, and it and everything above it are visible.</summary>
     public bool IsSeen
     {
         get
@@ -183,7 +183,7 @@ public sealed partial class Node
     /// <summary>Off keeps the pointer away from everything below.</summary>
     public bool Touchable { get; set; } = true;
 
-    /// <summary>Waits for its own attaching, whatever happens above it.</summary>
+    /// <summary>The object waits for its own attaching, whatever happens above it.</summary>
     internal bool Held { get; private set; }
 
     internal List<Node> ChildList => _children;
@@ -251,7 +251,7 @@ public sealed partial class Node
         World.Lifecycle.Moved(this);
     }
 
-    /// <summary>Takes effect at the end of the frame.</summary>
+    /// <summary>Removes the object at the end of the frame.</summary>
     public void Destroy()
     {
         if (!Destroyed)

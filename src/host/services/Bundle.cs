@@ -18,7 +18,7 @@ public sealed class Bundle(string group, string file)
     public static IReadOnlyList<Bundle> All(string folder) =>
         [.. Directory.GetFiles(folder, "*.bundle").Order(StringComparer.Ordinal).Select(file => new Bundle(GroupOf(file), file))];
 
-    /// <summary>Makes its pictures, sounds and letter widths known to the world.</summary>
+    /// <summary>Makes the bundle's pictures, sounds and letter widths known to the world.</summary>
     public void Load(World world)
     {
         using var zip = ZipFile.OpenRead(File);

@@ -24,7 +24,7 @@ public interface IClientEntry : IClientModule
 {
     void Start(World world, ClientStart start);
 
-    /// <summary>For a single screen without the game around it.</summary>
+    /// <summary>Prepares the world for a single screen without the game around it.</summary>
     void Prepare(World world);
 
     /// <summary>The running game as a player sees it.</summary>

@@ -1,10 +1,8 @@
 namespace Kavora.Host;
 
-/// <summary>
-/// One of these stands in each project that the program loads into the client's own context. The program knows no other type of it.
-/// </summary>
+/// <summary>A group of screens and scenes of the client. Its project names it in <see cref="ClientModulesAttribute"/>, through which the program finds it.</summary>
 public interface IClientModule
 {
-    /// <summary>Makes its screens and scenes known by key.</summary>
+    /// <summary>Makes the module's screens and scenes known by key.</summary>
     void Register(World world);
 }

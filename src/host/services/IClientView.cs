@@ -38,7 +38,7 @@ public interface IClientView
     /// <summary>Something lies over the lobby or the machine.</summary>
     bool HasPopup { get; }
 
-    /// <summary>Whose boards lie there, the lowest first. What a board has led to is its own; questions and errors do not count.</summary>
+    /// <summary>Whose boards lie over the screen, the lowest first. What a board has led to is its own; questions and errors do not count.</summary>
     IEnumerable<string> Boards { get; }
 
     /// <summary>The spin button while a press on it would spin, paid or free.</summary>

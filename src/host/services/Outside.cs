@@ -108,7 +108,7 @@ public sealed class Outside
 
     private bool IsAwaited(Question question) => question.DueFrame <= _world.FrameCount + 1 && !question.LetsClockRun && !question.Task.IsCompleted;
 
-    /// <summary>Not for an answer that takes its time on purpose.</summary>
+    /// <summary>Holds the thread until a task is done, but not for an answer that takes its time on purpose.</summary>
     private void WaitFor(Task task)
     {
         while (Task.WaitAny([task], MillisecondsToLook) < 0)

@@ -10,7 +10,7 @@ public sealed class Sound(string name, float seconds, bool loops, Func<Stream> o
     /// <summary>Whether the piece is made to run round and round.</summary>
     public bool Loops { get; } = loops;
 
-    /// <summary>Host time at which it last began to be heard.</summary>
+    /// <summary>Host time at which the sound last began to be heard.</summary>
     internal double HeardAt { get; set; } = double.NegativeInfinity;
 
     /// <summary>Ogg Vorbis, 44.1 kHz, stereo.</summary>

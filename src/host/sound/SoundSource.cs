@@ -123,7 +123,7 @@ public sealed class SoundSource : Component
         _running = IsPaused = false;
     }
 
-    /// <summary>Keeps its place.</summary>
+    /// <summary>Pauses the sound, which keeps its place.</summary>
     public void Pause()
     {
         if (!_running || IsPaused)

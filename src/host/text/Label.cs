@@ -148,7 +148,7 @@ public class Label : Visual
         }
     }
 
-    /// <summary>What it is written on.</summary>
+    /// <summary>The sprite that the text is written on.</summary>
     internal Sprite? Below { get; set; }
 
     internal override bool IsBlank => _length == 0 || Below is { IsSmeared: true } || base.IsBlank;
@@ -198,7 +198,7 @@ public class Label : Visual
         }
     }
 
-    /// <summary>It sticks out on both sides, so that it is seen and the digits can still be read.</summary>
+    /// <summary>Draws the stroke. It sticks out on both sides, so that it is seen and the digits can still be read.</summary>
     private void DrawStroke(Pen pen)
     {
         const float Beside = .75f;

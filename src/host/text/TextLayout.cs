@@ -12,12 +12,12 @@ internal sealed class TextLayout
     private float _lineSpacing;
     private int _version = -1;
 
-    /// <summary>Before fitting, like the height.</summary>
+    /// <summary>The text's width before fitting; so is the height.</summary>
     public float Width { get; private set; }
 
     public float Height { get; private set; }
 
-    /// <summary>After fitting.</summary>
+    /// <summary>The text's width after fitting.</summary>
     public float DrawnWidth => Width * _scale;
 
     public void Place(ReadOnlySpan<char> text, Fonts fonts, in TextLook look, in TextRules rules)

@@ -30,7 +30,7 @@ internal sealed class TextLines
     /// <summary>How many lines there are.</summary>
     public int Count { get; private set; }
 
-    /// <summary>Of the longest line.</summary>
+    /// <summary>The width of the longest line.</summary>
     public float Width { get; private set; }
 
     public float Height { get; private set; }

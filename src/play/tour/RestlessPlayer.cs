@@ -23,7 +23,7 @@ internal sealed class RestlessPlayer(Runner runner, TourPlayer player, Random ra
     private List<Button> _watched = [];
     private bool _isHasty;
 
-    /// <summary>His turn: until it ends, most reels are stopped as soon as they can be, also in rounds that are played out.</summary>
+    /// <summary>The restless player's turn: until it ends, most reels are stopped as soon as they can be, also in rounds that are played out.</summary>
     public bool IsPlaying { get; set; }
 
     /// <summary>How many different buttons were pressed.</summary>

@@ -55,7 +55,7 @@ internal sealed class TourPlayer(Runner runner)
         _tried.Clear();
     }
 
-    /// <summary>No longer than the program runs.</summary>
+    /// <summary>Waits, but no longer than the program runs.</summary>
     public void Wait(float seconds)
     {
         for (int frame = (int)MathF.Round(seconds / World.Step); frame > 0 && !World.Quitting; frame--)
@@ -83,7 +83,7 @@ internal sealed class TourPlayer(Runner runner)
         runner.Advance();
     }
 
-    /// <summary>By the object's name or by the words on it; one in reach before others.</summary>
+    /// <summary>Finds a button by its object's name or by the words on it; one in reach before others.</summary>
     public Button? Find(string name)
     {
         var found = World.Root.FindAll<Button>(false)

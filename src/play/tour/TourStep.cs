@@ -44,7 +44,7 @@ public sealed record TourStep(string Verb, IReadOnlyList<string> Words)
 
     private bool Starts => Verb is "start" or "sign-in";
 
-    /// <summary>It can stand before the program is started.</summary>
+    /// <summary>The step can stand before the program is started.</summary>
     private bool Prepares => Verb is "force" or "fault" or "offline" or "online" or "day" or "skip" or "film";
 
     /// <summary>Reads a tour; empty lines and what follows a # are for its readers.</summary>

@@ -22,7 +22,7 @@ internal sealed partial class TourVerbs
         _player.Until("the spin begins", () => !_player.View.IsAtRest);
     }
 
-    /// <summary>Down to a bet that lasts for a while.</summary>
+    /// <summary>Lowers the bet until the coins last for a while.</summary>
     public void LowerBet()
     {
         while (_player.View.Bet * RoundsToLast > _player.View.Coins && _player.Find("minus") is { } less && less.IsInReach)

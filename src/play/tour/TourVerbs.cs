@@ -207,7 +207,7 @@ internal sealed partial class TourVerbs
         _player.Wait(1);
     }
 
-    /// <summary>Without a name the film ends.</summary>
+    /// <summary>Begins a film and ends the one before. Without a name it only ends that.</summary>
     private void Roll(string name, string secondsBetween)
     {
         _film.End();

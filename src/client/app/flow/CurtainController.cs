@@ -56,7 +56,7 @@ public class CurtainController(Node node) : Component(node)
         ActionRecordCenter.CloseCheck(curtainControllerGO, "curtain", 0);
     }
 
-    /// <summary>A new start has a screen of its own, which tells how far it has come.</summary>
+    /// <summary>Takes the curtain away at once: a new start has a screen of its own, which tells how far it has come.</summary>
     public void TakeDown()
     {
         StopTasks();

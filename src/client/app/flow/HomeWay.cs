@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>Says before the curtain what a player waits for while the server takes its time to let him out of a machine.</summary>
 internal sealed class HomeWay
 {
-    /// <summary>Everything is here but the server's answer.</summary>
+    /// <summary>How full the bar is when everything is here but the server's answer.</summary>
     private const float Part = .8f;
 
     private readonly int _run = SceneStateController.RunNumber;

@@ -13,7 +13,7 @@ internal static class LeftRewards
 
     private static string Key => "UNCOLLECTED_" + PlayerData.Instance.UserId;
 
-    /// <summary>Those that wait, and those whose time has ended since the last balance.</summary>
+    /// <summary>The rewards that wait, and those whose time has ended since the last balance.</summary>
     private static IReadOnlyList<string> Known
     {
         get => LocalStorage.GetString(Key).Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -27,7 +27,7 @@ internal static class LeftRewards
         }
     }
 
-    /// <summary>Whatever can still be collected, or still gathers.</summary>
+    /// <summary>The rewards that can still be collected, or still gather.</summary>
     private static IEnumerable<string> Current => Missions.Select(NameOf).Append(NameOf(Week)).Concat(Gathering);
 
     private static IEnumerable<string> Waiting => Missions.Where(static mission => mission.Status == Waits).Select(NameOf)
@@ -48,7 +48,7 @@ internal static class LeftRewards
     public static void Follow() => Known = [.. Known.Except(Current), .. Waiting];
 
     /// <summary>The servers have told a balance.</summary>
-    /// <param name="coins">What it holds beyond what the player had; none after a sign-in, where nobody knows.</param>
+    /// <param name="coins">What the balance holds beyond what the player had; none after a sign-in, where nobody knows.</param>
     public static void TellPaid(decimal? coins)
     {
         string[] paid = coins is null or > 0 ? [.. Known.Except(Current)] : [];

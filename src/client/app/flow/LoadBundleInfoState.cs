@@ -8,7 +8,7 @@ public sealed class LoadBundleInfoState : ISceneState
     public static List<string> prefabKeys = [];
     public static string spriteAtlasKey = "ItemIcons";
 
-    /// <summary>Only the scripts add to it.</summary>
+    /// <summary>Texts that the lobby needs; only the scripts name any.</summary>
     public static List<string> textAssetKeys = [];
 
     private readonly int _run = SceneStateController.RunNumber;

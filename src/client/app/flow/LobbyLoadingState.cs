@@ -46,7 +46,7 @@ public sealed class LobbyLoadingState : ISceneState
         GC.Collect();
     }
 
-    /// <summary>The balance that comes with the answer is shown whole, so what the player has collected before is to be in it.</summary>
+    /// <summary>Asks the server for the way back. The balance in its answer is shown whole, so what was collected before is to be in it.</summary>
     private IEnumerator<Wait> Ask()
     {
         yield return Wait.Until(static () => LobbyTransport.IsSettled);

@@ -5,7 +5,7 @@ internal sealed class LobbyNews
 {
     private const float SecondsToAskAgain = 5;
 
-    /// <summary>When it was asked for, all that he had. What the answer tells beyond it has come unseen, whatever he wins or bets meanwhile.</summary>
+    /// <summary>All coins that the player had when the news was asked for. What the answer tells beyond has come unseen, whatever he wins or bets meanwhile.</summary>
     private readonly decimal _known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
 
     private readonly Func<bool> _isOvertaken = LobbyTransport.WatchGifts();
@@ -28,7 +28,7 @@ internal sealed class LobbyNews
     /// </summary>
     public static bool IsAtRest => !IsInLobby || (PopupManager.GetInstance().IsScreenFree && LobbyTransport.IsSettled);
 
-    /// <summary>A machine needs nothing of it but the coins; the rest comes with the next way home.</summary>
+    /// <summary>Takes the answer. A machine needs nothing of it but the coins; the rest comes with the next way home.</summary>
     private void Take(RequestResultInfo answer)
     {
         var news = Read(answer);

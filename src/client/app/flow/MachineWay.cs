@@ -11,7 +11,7 @@ internal sealed class MachineWay
     internal const float SecondsBetweenLooks = .1f;
     internal const float SecondsToFade = .2f;
 
-    /// <summary>Of the bar, for the download; the server's answer and the scene share the rest.</summary>
+    /// <summary>The part of the bar that the download fills; the server's answer and the scene share the rest.</summary>
     private const float DownloadShare = .8f;
 
     private readonly GameLevelData _machine;

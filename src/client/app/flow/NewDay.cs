@@ -12,7 +12,7 @@ public sealed class NewDay(Node node) : Component(node)
     /// <summary>When the day ends of which the servers have told last; 0 before a sign-in.</summary>
     private static long _dayEnds;
 
-    /// <summary>The end of the day for which they were asked last. One of which they do not tell comes with the next way home.</summary>
+    /// <summary>The end of the day for which the servers were asked last. A day of which they do not tell comes with the next way home.</summary>
     private static long _askedFor;
 
     private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;

@@ -7,7 +7,7 @@ public static partial class SceneFlow
 
     private const float SecondsToLoadAgain = 10;
 
-    /// <summary>A reconnect does not ask again.</summary>
+    /// <summary>The player goes on without an update; a reconnect does not ask again.</summary>
     private static bool _hasDeclinedUpdate;
 
     /// <summary>The lobby's pictures, which are decoded while the player signs in.</summary>

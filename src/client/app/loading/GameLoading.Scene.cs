@@ -24,7 +24,7 @@ public partial class GameLoading
         _back.Node.Stands(new Place(BarWidth + 38, -15, 280, 76), new Place(158, 140, 280, 76)).Active = false;
     }
 
-    /// <summary>On a canvas of its own that outlives the lobby. A new start of the client takes it away by its tag.</summary>
+    /// <summary>Opens the screen on a canvas of its own, which outlives the lobby. A new start of the client takes it away by its tag.</summary>
     /// <param name="back">None where there is no way back.</param>
     public static GameLoading Open(string title, Action? back)
     {

@@ -39,7 +39,7 @@ public sealed partial class LoadingUI : BaseUI
         IsPauseTween = false;
     }
 
-    /// <summary>It has given way to the lobby.</summary>
+    /// <summary>The loading screen has given way to the lobby.</summary>
     public bool HasFaded => _infoTextTween is not null;
 
     /// <summary>What the bar shows now, also in the middle of an animation.</summary>

@@ -21,7 +21,7 @@ public static class NotificationCenter
 
     public static void RemoveListener(string name, ActionObject listener) => ListenerObject.GetValueOrDefault(name)?.Remove(listener);
 
-    /// <summary>Those without an argument hear it first. The value stays readable through <see cref="LastValue"/>.</summary>
+    /// <summary>Tells all who listen for the name, those without an argument first. The value stays readable through <see cref="LastValue"/>.</summary>
     public static void Notify(string name, object? value = null)
     {
         if (ListenerVoid.TryGetValue(name, out var plain))

@@ -16,7 +16,7 @@ public static class PingTool
 
     public static uint ClassType => 13;
 
-    /// <summary>Nobody waits for it; a failure is logged.</summary>
+    /// <summary>Measures and sends the times. Nobody waits for that; a failure is logged.</summary>
     public static void SendPingRecord(PingActType actType, uint alertType) => LogFailure(SendPingRecordAsync(actType, alertType));
 
     /// <summary>Measures one host after the other and sends the three times.</summary>

@@ -33,7 +33,7 @@ public sealed record BuildProfile
     /// <summary>Which of the deployment's hosts the quick login takes, by its place among them.</summary>
     public QuickLogin.EnumServerIp QuickLoginServer { get; init; }
 
-    /// <summary>Of the address of a server on the local network.</summary>
+    /// <summary>The last number in the address of a server on the local network, for the quick login.</summary>
     public string QuickLoginLastNumber { get; init; } = "191";
 
     /// <summary>Machines stand upright whatever the server says of them.</summary>

@@ -44,7 +44,7 @@ public static partial class ActionRecordCenter
     public static void SendRecord(Ts.EnumClientActionRecordClassType classType, uint actType, string? arg1 = "", string? arg2 = "", string? arg3 = "") =>
         SendRecord((uint)classType, actType, arg1, arg2, arg3);
 
-    /// <summary>Before <see cref="LoginStart"/>, each time the program starts over.</summary>
+    /// <summary>Called each time the program starts over, before <see cref="LoginStart"/>.</summary>
     public static void OnAppLaunch()
     {
         App.World.Log.Info("[ActionRecord] OnAppLaunch");

@@ -24,10 +24,10 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
     public static Node? DontDestroy;
     public static bool m_MusicFinished;
 
-    /// <summary>The one that fits the machine.</summary>
+    /// <summary>The language that fits the machine.</summary>
     internal static Language FirstLanguage => App.World.Device.Language == "ChineseTraditional" ? Language.TW : Language.EN;
 
-    /// <summary>The language of the player's choice; on the first start the one that fits the machine.</summary>
+    /// <summary>Takes the language of the player's choice; on the first start the one that fits the machine.</summary>
     public static void InitializeLanguageManager()
     {
         if (!LocalStorage.HasKey(LocalConfig.APP_IN_FIRST_TIME))

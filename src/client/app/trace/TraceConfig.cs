@@ -6,10 +6,10 @@ public struct TraceConfig
     /// <param name="module">Module of the report.</param>
     /// <param name="submodule">The wait that the step belongs to.</param>
     /// <param name="argS1">Name of the step.</param>
-    /// <param name="argS2">Its kind, where there are several.</param>
-    /// <param name="argN1">Its number within the wait.</param>
+    /// <param name="argS2">The kind of the step, where there are several.</param>
+    /// <param name="argN1">The number of the step within the wait.</param>
     /// <param name="argN2">Not kept: the report puts the sum of all seconds there.</param>
-    /// <param name="timeout">Seconds after which it counts as slow.</param>
+    /// <param name="timeout">Seconds after which the step counts as slow.</param>
     public TraceConfig(string module, string submodule, string argS1, string argS2, int argN1, int argN2, float timeout)
     {
         _ = argN2;

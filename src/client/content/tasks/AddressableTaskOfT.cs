@@ -49,7 +49,7 @@ public class AddressableTask<T>(AddressableSystem addressable, string key) : Add
         return this;
     }
 
-    /// <summary>A load tells nothing of its course but its size and its end: this and the next three are never called.</summary>
+    /// <summary>The callback is never called, nor are the next three: a load tells nothing of its course but its size and its end.</summary>
     public AddressableTask<T> OnReceiveCurrentDownloadedSize(Action<int> callback) => this;
 
     public AddressableTask<T> OnReceiveSpeed(Action<float> callback) => this;

@@ -22,10 +22,10 @@ public class LoadSceneTask(string key) : ITask
 
     public Action<long>? OnReceiveDownloadSizeAction { get; set; }
 
-    /// <summary>Also when the client has started over: its first scene must stay.</summary>
+    /// <summary>The load was given up, or the client has started over: its first scene must stay.</summary>
     private bool IsAborted => _isAborted || _run != SceneStateController.RunNumber;
 
-    /// <summary>For whoever fetches a scene's content before the scene.</summary>
+    /// <summary>Tells the size of a scene's download, for whoever fetches the content before the scene.</summary>
     public static void TellDownload(string key, long size)
     {
         Told.Add(key);
@@ -38,10 +38,10 @@ public class LoadSceneTask(string key) : ITask
         return this;
     }
 
-    /// <summary>It tries until it succeeds, so this is never called.</summary>
+    /// <summary>The callback is never called: the task tries until it succeeds.</summary>
     public LoadSceneTask OnFail(Action callback) => this;
 
-    /// <summary>Never called either.</summary>
+    /// <summary>The callback is never called.</summary>
     public LoadSceneTask OnReceiveLog(Action<string> callback) => this;
 
     public void ScheduleTask() => Run();

@@ -20,7 +20,7 @@ public sealed class BallBoard : Component
             new Track("even", Moves.Alpha, (0, 1), (.7f, 1), (.8f, .15f), (1.5f, .15f), (1.6f, 1)),
             new Track("odd", Moves.Alpha, (0, .15f), (.7f, .15f), (.8f, 1), (1.5f, 1), (1.6f, .15f))));
 
-    /// <summary>In the order of the balls' coefficients, the smallest first.</summary>
+    /// <summary>The fields in the order of the balls' coefficients, the smallest first.</summary>
     private readonly Field[] _fields;
     private readonly Node _light;
     private bool _isRolling;
@@ -95,7 +95,7 @@ public sealed class BallBoard : Component
         }
     }
 
-    /// <summary>All fields are back and no light is on.</summary>
+    /// <summary>Brings all fields back and puts the light out.</summary>
     public void Rest()
     {
         _isRolling = false;

@@ -5,7 +5,7 @@ public sealed partial class VivedadAzuvFreeCoin
 {
     private const float RollingSeconds = 3;
 
-    /// <summary>Until the machine can change its dress unseen.</summary>
+    /// <summary>Seconds until the machine can change its dress unseen.</summary>
     private const float DarkSeconds = 1;
 
     public void Btn_Play()
@@ -101,7 +101,7 @@ public sealed partial class VivedadAzuvFreeCoin
         }
     }
 
-    /// <summary>Only a free game is followed by an offer.</summary>
+    /// <summary>Takes the offer that comes with a free game; a bought one brings none.</summary>
     private void TakeOffer(Ts.VivedadAzuvPremium offer)
     {
         _premiumHighestCoins = ServerNumber.Decimal(offer.HighestPrizeCoins);

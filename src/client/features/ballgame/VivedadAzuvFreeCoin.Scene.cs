@@ -29,17 +29,17 @@ public sealed partial class VivedadAzuvFreeCoin : BaseUI
     private readonly Label _prize;
     private readonly Label _vipShare;
 
-    /// <summary>Before what darkens the game.</summary>
+    /// <summary>Holds what stands before the cover that darkens the game.</summary>
     private readonly Node _front;
 
     /// <summary>The light behind the drawn ball, while the panel with the sum is up.</summary>
     private readonly Node _feast;
 
-    /// <summary>The drawn ball and its fan, which stand on that panel.</summary>
+    /// <summary>The drawn ball and its fan, which stand on the panel with the sum.</summary>
     private readonly Node _crown;
     private readonly Node _fan;
 
-    /// <summary>Stands where the offer has its price.</summary>
+    /// <summary>The rule of the game, in the place where the offer has its price.</summary>
     private readonly Label _rule;
 
     public VivedadAzuvFreeCoin(Node node)

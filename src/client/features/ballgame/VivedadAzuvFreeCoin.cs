@@ -27,12 +27,12 @@ public sealed partial class VivedadAzuvFreeCoin
     public EasingCanvasGroupAlpha ecaPlay;
     public Button btnClose;
 
-    /// <summary>Each first free, then premium.</summary>
+    /// <summary>The board of the free game, then of the premium game. The next two lists are ordered alike.</summary>
     public List<Picture> listSpIntroFrame;
     public List<Picture> listSpGlass;
     public List<Picture> listSpBar;
 
-    /// <summary>In the order of the balls' coefficients.</summary>
+    /// <summary>The balls' pictures in the order of their coefficients.</summary>
     public List<Picture> listSpBall;
     public List<TextLook> listFontBall;
     public Node goPushStick;

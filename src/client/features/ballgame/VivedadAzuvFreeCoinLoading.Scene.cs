@@ -12,7 +12,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading : BaseUI
         "ball-game",
         new Clip("close", DarkensFor + ClearsFor, false, new Track("", Moves.Alpha, (0, 1), (DarkensFor, 1), (DarkensFor + .01f, 0))));
 
-    /// <summary>Unseen until the title has gone.</summary>
+    /// <summary>Holds the game, unseen until the title has gone.</summary>
     private readonly Node _gamePlace;
 
     public VivedadAzuvFreeCoinLoading(Node node)

@@ -19,7 +19,7 @@ public sealed partial class VivedadAzuvFreeCoinLoading
     public SoundSys_JpBall soundSys_JpBall;
     public EasingScale m_EaseingScale;
 
-    /// <summary>Free, then premium.</summary>
+    /// <summary>The ground of the free game, then of the premium game.</summary>
     public List<Picture> listSpBG;
 
     private double _loadingStart;

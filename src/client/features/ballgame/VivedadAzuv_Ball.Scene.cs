@@ -4,7 +4,7 @@ namespace Kavora.Client;
 
 public sealed partial class VivedadAzuv_Ball : Component
 {
-    /// <summary>Each has a picture and letters of its own.</summary>
+    /// <summary>What balls multiply the prize by. Each has a picture and letters of its own.</summary>
     public static readonly int[] Coefficients = [1, 2, 3, 4, 10, 15, 25, 50, 250];
 
     private const float Size = 84;
@@ -20,9 +20,9 @@ public sealed partial class VivedadAzuv_Ball : Component
         "ball-number",
         new Clip("JpBallMultiplierResult", 2.4f, false, new Track("", Moves.Scale, (0, 1), (1.5f, 1), (1.75f, 1.35f), (2.1f, 1))));
 
-    /// <param name="on">Its middle is the globe's.</param>
+    /// <param name="on">The object whose middle is the globe's.</param>
     /// <param name="kind">Place in the list of coefficients.</param>
-    /// <param name="rest">Where it lies, from the globe's middle.</param>
+    /// <param name="rest">Where the ball lies, from the globe's middle.</param>
     public VivedadAzuv_Ball(Node on, int kind, Vector2 rest)
         : base(new Node(on, "ball") { SizeDelta = new Vector2(Size) })
     {
@@ -41,7 +41,7 @@ public sealed partial class VivedadAzuv_Ball : Component
 
     private static readonly uint[] Lines = [0x4A1E8A, 0x137014, 0x0A6676, 0x173F9E, 0x3F1290, 0x7C1568, 0xA63A00, 0x86090F, 0x7A3F00];
 
-    /// <summary>Out of the heap, then round and round; values count from where the ball lies.</summary>
+    /// <summary>How a ball leaves the heap and rolls round and round; values count from where it lies.</summary>
     private ClipSet Ways(Vector2 rest, int kind)
     {
         string name = FormattableString.Invariant($"JpBall_C{iBallCoefficient}_{iAnimationRoute}");

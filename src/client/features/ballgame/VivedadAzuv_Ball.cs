@@ -23,7 +23,7 @@ public sealed partial class VivedadAzuv_Ball
 
     private bool _isAnimationOver;
 
-    /// <summary>At rest.</summary>
+    /// <summary>Puts the ball back to rest.</summary>
     public void Init()
     {
         World.Tweens.Kill(imgBall);
@@ -40,7 +40,7 @@ public sealed partial class VivedadAzuv_Ball
 
     public void ShowLoopAni() => Roll("_Loop");
 
-    /// <summary>What was drawn; its number grows with the player's multiplier, its colour does not.</summary>
+    /// <summary>Makes this the ball that was drawn. Its number grows with the player's multiplier, its colour does not.</summary>
     public void SetCoefficient(int i, int mul)
     {
         iBallCoefficient = i * mul;
@@ -73,7 +73,7 @@ public sealed partial class VivedadAzuv_Ball
         }
     }
 
-    /// <summary>Both animators from the start of the drawn ball's show.</summary>
+    /// <summary>Starts both animators on the drawn ball's show.</summary>
     public void ShowResult()
     {
         animatorBall.Enabled = animatorBallText.Enabled = true;
@@ -81,7 +81,7 @@ public sealed partial class VivedadAzuv_Ball
         animatorBallText.Play("JpBallMultiplierResult", 0);
     }
 
-    /// <summary>Out of the globe, until it is at rest again.</summary>
+    /// <summary>Fades the ball out of the globe, until it is at rest again.</summary>
     public void Leave() => World.Tweens.Fade(rtBall, 0, LeaveSeconds);
 
     public void StopAnimators() => animatorBall.Enabled = animatorBallText.Enabled = false;

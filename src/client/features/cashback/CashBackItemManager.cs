@@ -56,7 +56,7 @@ public partial class CashBackItemManager
         }
     }
 
-    /// <summary>The last one that is switched on; none while the player holds no such item.</summary>
+    /// <summary>The cash-back item that was switched on last; none while the player holds no such item.</summary>
     public Ts.PlayerItemCashBackInfo? GetNowCashBackInfo()
     {
         if (mPlayerItemStatus is not { } status || !status.Body.TryGetValue(CASH_BACK_KEY, out var pack) || pack.CashBack is not { } items)
@@ -70,7 +70,7 @@ public partial class CashBackItemManager
 
     public long GetCashBackBackExpireTime() => (long)(GetNowCashBackInfo()?.BackExpireTime ?? 0);
 
-    /// <summary>Below zero when it is over.</summary>
+    /// <summary>Seconds that the cash-back item still runs; below zero when it is over.</summary>
     public long GetCashBackItemRemainingTime() => GetCashBackBackExpireTime() - ServerClock.Now;
 
     private void OnRecvCashBackItemInfo(RequestResultInfo result) =>

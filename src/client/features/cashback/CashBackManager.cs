@@ -6,7 +6,7 @@ public partial class CashBackManager
     private const long Utc4Offset = 14400;
     private const int Hundredths = 100;
 
-    /// <summary>By their clock it may be too early, and the way home pays it in any case.</summary>
+    /// <summary>So long a refused request is not repeated: by the servers' clock it may be too early, and the way home pays in any case.</summary>
     private const int SecondsAfterRefusal = 601;
 
     private static CashBackManager? _instance;

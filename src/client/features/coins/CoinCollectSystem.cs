@@ -63,7 +63,7 @@ public partial class CoinCollectSystem
     /// <summary>All coins that have ever set out, also those that have landed.</summary>
     public static decimal SetOut { get; private set; }
 
-    /// <summary>For the coins of the next flight.</summary>
+    /// <summary>Sets the place in the draw order for the coins of the next flight.</summary>
     public void SetSorting(int sorting) => _coinSorting = sorting;
 
     /// <summary>Flies coins from a place of the world to the top bar and adds the amount there.</summary>
@@ -281,7 +281,7 @@ public partial class CoinCollectSystem
         Pay();
     }
 
-    /// <summary>Once for each flight.</summary>
+    /// <summary>Adds the coins of the flight to the balance, once.</summary>
     private void Pay()
     {
         decimal amount = _targetCoinNumber;

@@ -7,7 +7,7 @@ public sealed class CollectCoin : Component
 {
     private const int Frames = 6;
 
-    /// <summary>Its size in the display's own pixels.</summary>
+    /// <summary>A coin's size in the display's own pixels.</summary>
     private const float Size = 1.25f;
     private static readonly float[] Sizes = [.4f, .75f, .35f, .5f, .45f];
 
@@ -15,7 +15,7 @@ public sealed class CollectCoin : Component
     public EasingScale easingScale;
     public SpriteAnimation_SpriteRenderer spriteAnimation;
 
-    /// <summary>At the start of each segment, and at the end.</summary>
+    /// <summary>The coin's scale at the start of each segment of its way, and at the end.</summary>
     public List<float> vecfScale = [];
     public float fTempDis;
 

@@ -12,7 +12,7 @@ public partial class PlayerCoinNumText(Node node) : Component(node)
     private readonly Vector3 _targetScaleLandscape = Vector3.One;
     private readonly Vector3 _targetScalePortrait = new(.68f, .68f, 1);
 
-    /// <summary>One for each flight, the newest last.</summary>
+    /// <summary>Where the coins stand for each flight, the newest last.</summary>
     private readonly List<PlayerCoinNumTextInfo> _infoList = [];
 
     [Scene] public Node coinIconTransform = null!;

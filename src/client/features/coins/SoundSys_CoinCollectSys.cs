@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Coins that leave and coins that arrive.</summary>
+/// <summary>The sounds of coins that leave and of coins that arrive.</summary>
 public sealed class SoundSys_CoinCollectSys : SoundSystemBase
 {
     public const int Leave = 0;

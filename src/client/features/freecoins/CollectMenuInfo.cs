@@ -19,7 +19,7 @@ public sealed class CollectMenuInfo
 
     public bool IsOver() => ServerClock.Now >= GameData.Instance.GetFreeCoinAvailable(FreeCoinID);
 
-    /// <param name="asker">Lets the coins fly when they have come.</param>
+    /// <param name="asker">The screen that lets the coins fly when they have come.</param>
     public void SendCollectRequest(Component? asker = null)
     {
         FreeCoinRequest.Listen(OnReceiveFreeCoinResult);

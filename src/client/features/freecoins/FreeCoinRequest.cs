@@ -8,13 +8,13 @@ internal static class FreeCoinRequest
 {
     private static readonly HashSet<Ts.EnumFreeCoinID> Asked = [];
 
-    /// <summary>Its answer is on its way, and no record has named the next time yet. That of another bonus may still offer it.</summary>
+    /// <summary>The answer for this bonus is on its way, and no record has named its next time yet. The answer for another bonus may still offer it.</summary>
     public static bool IsOut(Ts.EnumFreeCoinID id) => Asked.Contains(id) && ServerClock.Now >= GameData.Instance.GetFreeCoinAvailable(id);
 
     /// <summary>Nothing is answered any more.</summary>
     public static void OnLogout() => Asked.Clear();
 
-    /// <summary>The server would pay them now. Another screen may have fetched them meanwhile.</summary>
+    /// <summary>The server would pay this bonus now. Another screen may have fetched it meanwhile.</summary>
     public static bool IsReady(Ts.EnumFreeCoinID id) =>
         GameData.Instance.GetFreeCoinData(id) is not null && !IsOut(id) && ServerClock.Now >= GameData.Instance.GetFreeCoinAvailable(id);
 
@@ -32,7 +32,7 @@ internal static class FreeCoinRequest
             HttpInterfaceInfo.GET_FREE_COIN, record, reply => Arrive(id, reply, asker), Ts.EnumRequestCmd.CommandSendGetFreeCoinResult);
     }
 
-    /// <summary>To results of all bonuses. A second call changes nothing.</summary>
+    /// <summary>Listens to the results of all bonuses. A second call changes nothing.</summary>
     public static void Listen(NetworkManager.cbOnMessage listener)
     {
         Forget(listener);
@@ -89,7 +89,7 @@ internal static class FreeCoinRequest
         }
     }
 
-    /// <summary>What was paid now is what the player can expect next.</summary>
+    /// <summary>Keeps the bonus's next record: what was paid now is what the player can expect next.</summary>
     public static Ts.PlayerFreeCoin Store(Ts.GetFreeCoinResult result)
     {
         var record = NextOf(result);

@@ -20,7 +20,7 @@ public abstract partial class TimedCoinButton : Component
             new Track("coin", Moves.Y, (0, 0), (.1f, -4), (.3f, 12), (.6f, 0, Ease.In))));
 
     /// <param name="on">The lobby's left edge.</param>
-    /// <param name="place">From the top, from 0.</param>
+    /// <param name="place">The button's number from the top, from 0.</param>
     /// <param name="icon">What the coins lie in.</param>
     protected TimedCoinButton(Node on, int place, string icon)
         : base(RowKit.Plate(on, 12, 12 + place * 164, Width, Height))
@@ -51,8 +51,8 @@ public abstract partial class TimedCoinButton : Component
     /// <summary>Calls the player while the coins can be fetched.</summary>
     public ReadyCall Call { get; }
 
-    /// <summary>Time or amount, of which one shows at a time.</summary>
-    /// <param name="middle">Where its middle is seen, whatever its place.</param>
+    /// <summary>A line for the time or the amount, of which one shows at a time.</summary>
+    /// <param name="middle">Where the line's middle is seen, whatever its place.</param>
     private static EasingMove Line(Node on, float x, float y, float middle, float width)
     {
         var line = new Node(on, "line") { SizeDelta = new Vector2(width, 24), Position = new Vector2(x, y) };

@@ -17,7 +17,7 @@ public abstract partial class TimedCoinButton
     public EasingMove m_MultiplierMove;
     public NumberAnimation_Base m_FreeCoinText;
 
-    /// <summary>One for each level of the multiplier.</summary>
+    /// <summary>The signs of the multiplier, one for each level.</summary>
     public List<Node> m_MultiplierObj;
     public Figure coinSkeleton;
     public Node m_CollectFx;
@@ -54,7 +54,7 @@ public abstract partial class TimedCoinButton
 
     private decimal Amount => _gameData.GetFreeCoinData(FreeCoin) is { } record ? ServerNumber.Decimal(record.GetFreeCoins) : 0;
 
-    /// <summary>Credited, and not flying yet. Whatever balance the server tells meanwhile holds it already.</summary>
+    /// <summary>Coins that are credited and not flying yet. Whatever balance the server tells meanwhile holds them already.</summary>
     private decimal? Won
     {
         get;
@@ -95,7 +95,6 @@ public abstract partial class TimedCoinButton
     {
     }
 
-    /// <summary>The show is over.</summary>
     protected virtual void EndShow()
     {
     }
@@ -118,7 +117,7 @@ public abstract partial class TimedCoinButton
         }
     }
 
-    /// <summary>A server need not offer it; then there is nothing to press.</summary>
+    /// <summary>Shows the time that is left. A server need not offer the bonus; then there is nothing to press.</summary>
     protected void CheckRemainingTime()
     {
         Node.Active = _gameData.ContainFreeCoin(FreeCoin);
@@ -158,7 +157,7 @@ public abstract partial class TimedCoinButton
         m_Clock.Active = false;
     }
 
-    /// <summary>The moving coin, or the one that stands still.</summary>
+    /// <summary>Shows the moving coin, or the one that stands still.</summary>
     protected void ShowCoin(bool moves)
     {
         coinSkeleton.Node.Active = moves;

@@ -13,7 +13,7 @@ public sealed class MiniGameHitFly : Component
     /// <summary>Where the icons land.</summary>
     public Vector3 fromV3;
 
-    /// <summary>Where they start.</summary>
+    /// <summary>Where the icons start.</summary>
     public Vector3 toV3;
     public EasingTimer esTimer;
     public float gapTime = .1f;

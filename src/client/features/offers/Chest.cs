@@ -10,7 +10,7 @@ public partial class Chest : Component
     private const float OpenDelay = 1;
     private const float SoundDelay = .2f;
 
-    /// <summary>Ends the names of its animations.</summary>
+    /// <summary>The chest's rank, which ends the names of its animations.</summary>
     public string rank = FirstRank;
     [Scene] public Node closed = null!;
     [Scene] public Node opened = null!;
@@ -25,7 +25,7 @@ public partial class Chest : Component
     private StepTask? _collectCoroutine;
     private bool _openAniEnd;
 
-    /// <summary>Its lid is moving, or it waits for that.</summary>
+    /// <summary>The chest's lid is moving, or the chest waits for that.</summary>
     public bool IsOpening => _collectCoroutine is { Done: false };
 
     public void SetData(Ts.OneTimeOffer? chest, bool isEnable)

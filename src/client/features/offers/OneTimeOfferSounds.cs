@@ -1,6 +1,5 @@
 namespace Kavora.Client;
 
-/// <summary>The sounds of the one-time offer.</summary>
 public sealed class OneTimeOfferSounds : SoundSystemBase
 {
     public OneTimeOfferSounds(Node node)

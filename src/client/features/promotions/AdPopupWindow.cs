@@ -27,7 +27,7 @@ public class AdPopupWindow(Node node) : Component(node), IReferenceFinder
     public float _zoomOutTime = .53333336f;
     public SkeletonGraphicFader? spineFader;
 
-    /// <summary>It holds back other popups.</summary>
+    /// <summary>This popup holds back others.</summary>
     private bool _isMarkedShowing;
 
     /// <summary>Closing begins.</summary>
@@ -70,7 +70,6 @@ public class AdPopupWindow(Node node) : Component(node), IReferenceFinder
         AndroidReturnKeyManager.Instance?.AddEvent(CloseWithoutSound);
     }
 
-    /// <summary>The close button.</summary>
     public void Btn_Close()
     {
         ActionRecordCenter.CloseCheck(Node, Node.Name, CloseCheckSeconds);
@@ -108,7 +107,7 @@ public class AdPopupWindow(Node node) : Component(node), IReferenceFinder
 
     public void InvokeOnEnterButtonClicked() => EnterButtonClicked?.Invoke();
 
-    /// <summary>The popup stays open.</summary>
+    /// <summary>Called when the popup's event ends; the popup stays open.</summary>
     public virtual void OnEventEnd()
     {
         World.Log.Info($"[Advertisement] {m_EventType} event end");

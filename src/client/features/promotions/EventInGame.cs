@@ -10,7 +10,7 @@ public sealed class EventInGame : Component
     /// <param name="node">The icon.</param>
     /// <param name="type">The event's type.</param>
     /// <param name="picture">The icon's picture.</param>
-    /// <param name="about">Key of its name; with "_about" behind it that of what it brings.</param>
+    /// <param name="about">Key of the event's name; with "_about" behind it the key of what the event brings.</param>
     /// <param name="mark">Stands on the icon.</param>
     public EventInGame(Node node, string type, string picture, string about, string mark = "")
         : base(node)

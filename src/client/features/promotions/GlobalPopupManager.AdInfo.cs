@@ -23,7 +23,7 @@ public partial class GlobalPopupManager
             PrefabID = row.PrefabID;
         }
 
-        /// <summary>Also the order of showing.</summary>
+        /// <summary>The promotion's number, which is also the order of showing.</summary>
         public long AdID { get; }
 
         public string AdName { get; }
@@ -129,7 +129,7 @@ public partial class GlobalPopupManager
             adPopupWindow.Close();
         }
 
-        /// <summary>Who follows a promotion is not held up by the next one.</summary>
+        /// <summary>Drops the promotions that wait: who follows one is not held up by the next.</summary>
         private static void DropWaiting()
         {
             if (Instance.Exists())

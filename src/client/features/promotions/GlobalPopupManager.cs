@@ -29,7 +29,7 @@ public partial class GlobalPopupManager(Node node) : Component(node)
     /// <summary>The list of level-ups has come since it was last asked for.</summary>
     public bool bReceiveUpdateInfoType9 { get; set; }
 
-    /// <summary>Belongs to the scripts.</summary>
+    /// <summary>For the scripts alone.</summary>
     public bool bCheckHavePopup { get; set; }
 
     /// <summary>Asks for the promotions that belong to a happening. Those of a level-up show as soon as they are there.</summary>
@@ -68,7 +68,7 @@ public partial class GlobalPopupManager(Node node) : Component(node)
         }
     }
 
-    /// <summary>Shows the next one, unless something else shows: then all that wait are dropped.</summary>
+    /// <summary>Shows the next promotion, unless something else shows: then all that wait are dropped.</summary>
     public void ShowAd()
     {
         while (true)
@@ -243,7 +243,7 @@ public partial class GlobalPopupManager(Node node) : Component(node)
         }
     }
 
-    /// <summary>Opens it at its turn; a running machine stands still meanwhile.</summary>
+    /// <summary>Opens a popup at its turn; a running machine stands still meanwhile.</summary>
     private static void Queue(AdPopupWindow window, PauseHold hold, string callerName) => PopupManager.GetInstance().Request(new PendingUI
     {
         Show = () =>

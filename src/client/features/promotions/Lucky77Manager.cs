@@ -29,7 +29,7 @@ public partial class Lucky77Manager
         }
     });
 
-    /// <summary>It is no news to the next player.</summary>
+    /// <summary>Forgets a feast that waits: it is no news to the next player.</summary>
     public void OnLogout() => PopupManager.GetInstance().DequeueByTag(Tag);
 
     private bool ShowWin()

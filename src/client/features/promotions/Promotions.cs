@@ -6,7 +6,7 @@ public static class Promotions
     private static bool _isAsked;
     private static bool _isBack;
 
-    /// <summary>After each sign-in. Who only comes back from a machine is told of nothing but what waits to be collected.</summary>
+    /// <summary>Called after each sign-in. Who only comes back from a machine is told of nothing but what waits to be collected.</summary>
     public static void Begin()
     {
         _isAsked = false;
@@ -17,7 +17,7 @@ public static class Promotions
         link?.AddEventListener(Ts.EnumRequestCmd.CommandSendAdvertisementList, ShowWaiting);
     }
 
-    /// <summary>Opens one by hand, beside those that wait for their turn.</summary>
+    /// <summary>Opens a promotion by hand, beside those that wait for their turn.</summary>
     public static void Open(string key)
     {
         if (PopupManager.GetInstance().NeedPending())

@@ -14,7 +14,7 @@ public sealed class TrinomenData
     /// <summary>The list last received.</summary>
     public Ts.ShopLevelRangeList? ShopLevelRangeList { get; set; }
 
-    /// <summary>The scripts ask for it at each sign-in, before the list comes.</summary>
+    /// <summary>Listens for the list of packages. The scripts call this at each sign-in, before the list comes.</summary>
     public void ListenToLoginData()
     {
         FreeCoinRequest.Listen(FreeCoinRequest.AddWhatNobodyPlays);

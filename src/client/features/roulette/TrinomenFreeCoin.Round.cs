@@ -116,7 +116,7 @@ public sealed partial class TrinomenFreeCoin
         return won;
     }
 
-    /// <summary>Nothing that can be played would ever lead out of the game. What was paid is the player's all the same.</summary>
+    /// <summary>Leaves a game that cannot be played, or nothing would ever lead out of it. What was paid is the player's all the same.</summary>
     private void GiveUp(Ts.GetFreeCoinResult? result)
     {
         Balance.Add(ServerNumber.DecimalIn(result?.TotalCoins) ?? 0, 1);

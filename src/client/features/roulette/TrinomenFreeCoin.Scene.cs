@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 public sealed partial class TrinomenFreeCoin : BaseUI
 {
-    /// <summary>Unseen until the title has gone.</summary>
+    /// <summary>The game, unseen until the title has gone.</summary>
     private readonly Node _game;
     private readonly WheelsTally _tally;
 

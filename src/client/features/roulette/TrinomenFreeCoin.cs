@@ -20,7 +20,7 @@ public sealed partial class TrinomenFreeCoin
     public TrinomenTransition m_TrinomenTransition;
     public Image m_Background;
 
-    /// <summary>Free, then premium.</summary>
+    /// <summary>The ground of the free game, then of the premium game.</summary>
     public List<Picture> m_BackgroundSpriteList;
     public TrinomenPayPremiumPanel m_PayPremiumWindow;
     public TrinomenRulePanel m_TrinomenRulePanel;

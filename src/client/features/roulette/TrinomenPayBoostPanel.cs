@@ -48,7 +48,7 @@ public sealed class TrinomenPayBoostPanel : Component
         m_Btn_Close.Interactable = false;
     }
 
-    /// <summary>Turned down, it leaves with the game.</summary>
+    /// <summary>Fades the panel: an offer that is turned down leaves with the game.</summary>
     public void FadeOut()
     {
         m_Btn_Close.Interactable = Node.Touchable = false;

@@ -15,9 +15,9 @@ public sealed partial class TrinomenRoulette : Component
     private readonly Label[] _words;
     private readonly Node[] _keys;
 
-    /// <param name="node">Its place is the wheel's middle.</param>
+    /// <param name="node">The object whose place is the wheel's middle.</param>
     /// <param name="size">Diameter.</param>
-    /// <param name="number">From the smallest, from 0.</param>
+    /// <param name="number">The wheel's number from the smallest, from 0.</param>
     public TrinomenRoulette(Node node, float size, int number, SoundSys_Trinomen sounds, Action press)
         : base(node)
     {
@@ -72,7 +72,7 @@ public sealed partial class TrinomenRoulette : Component
         return key;
     }
 
-    /// <summary>On its own arm, so many slices back from the first.</summary>
+    /// <summary>An arm from the wheel's middle, so many slices back from the first.</summary>
     private Node Arm(Node on, int back) => new(on, "arm") { Angle = ONE_TURN_DEGREE / m_SliceCount * back };
 
     private Node Frame(Node on, float size, int back)

@@ -14,7 +14,7 @@ public sealed partial class TrinomenRoulette
     public Node m_PointerBlinkFX;
     public TrinomenPointer m_Pointer_1;
 
-    /// <summary>One slice back; it counts in the premium game.</summary>
+    /// <summary>The second pointer, one slice back; it counts in the premium game.</summary>
     public TrinomenPointer m_Pointer_2;
     public EasingTimer m_EasingTimer;
     public SoundSys_Trinomen m_SoundSys_Trinomen;

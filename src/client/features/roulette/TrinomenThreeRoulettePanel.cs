@@ -11,7 +11,7 @@ public sealed class TrinomenThreeRoulettePanel : Component
     private const float Size = 500;
     private const float StepSeconds = .6f;
 
-    /// <summary>Before, left and right.</summary>
+    /// <summary>Places on the wide screen: of the wheel that plays, and of those at its left and its right.</summary>
     private static readonly (Vector2 Place, float Scale)[] Wide = [(new Vector2(0, 18), 1), (new Vector2(-400, -50), .58f), (new Vector2(400, -50), .58f)];
     private static readonly (Vector2 Place, float Scale)[] Upright = [(new Vector2(0, -170), 1.22f), (new Vector2(-180, 320), .58f), (new Vector2(180, 320), .58f)];
 
@@ -21,10 +21,10 @@ public sealed class TrinomenThreeRoulettePanel : Component
 
     private readonly Node[] _places = new Node[3];
 
-    /// <summary>Behind all wheels, so that it falls on none of those that wait.</summary>
+    /// <summary>The light behind all wheels, which falls on none of those that wait.</summary>
     private readonly Node _light;
 
-    /// <summary>Between the wheel that plays and all else.</summary>
+    /// <summary>The shade between the wheel that plays and all else.</summary>
     private readonly Node _night;
     private int _playing;
 
@@ -63,7 +63,7 @@ public sealed class TrinomenThreeRoulettePanel : Component
 
     public void Close() => Node.Active = false;
 
-    /// <summary>Its wheel comes forward.</summary>
+    /// <summary>Unlocks a wheel's button; the wheel comes forward.</summary>
     public void UnlockButton(RouletteType roulette)
     {
         Of(roulette)?.Unlock();
@@ -82,7 +82,7 @@ public sealed class TrinomenThreeRoulettePanel : Component
 
     public void Spin(RouletteType roulette, int hitCellIndex, Action? OnComplete, bool hasKey) => Of(roulette)?.Spin(hitCellIndex, OnComplete, hasKey);
 
-    /// <summary>From a spin until its wheel stands.</summary>
+    /// <summary>Seconds from a spin until its wheel stands.</summary>
     public float SecondsOf(RouletteType roulette) => Of(roulette)?.m_RotateTime ?? 0;
 
     public void DOScale(float target, float time, Action? OnComplete)

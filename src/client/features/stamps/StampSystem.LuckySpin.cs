@@ -13,7 +13,7 @@ public partial class StampSystem
 
     public Ts.LuckySpinEntryAck? LuckySpinEntryData { get; set; }
 
-    /// <summary>Not every server has them.</summary>
+    /// <summary>Whether there are lucky spins; not every server has them.</summary>
     public bool OffersLuckySpins => LuckySpinEntryData is { Status: not null, Cells.Count: > 1 };
 
     public bool HasLuckySpinData() => LuckySpinEntryData is not null;

@@ -9,7 +9,7 @@ public partial class StampSystem
     private readonly PendingUI _packTurn;
     private readonly PendingUI _rewardTurn;
 
-    /// <summary>Handed to the pack panel, which has not taken it yet.</summary>
+    /// <summary>The pack that was handed to the pack panel, which has not taken it yet.</summary>
     private Ts.StampPack? _waitOpenPack;
 
     /// <summary>A pack is shown, or what follows it.</summary>
@@ -19,7 +19,7 @@ public partial class StampSystem
 
     public void InsertPendingStampPacks(Ts.StampPack pack) => _pendingStampPacks.AddFirst(pack);
 
-    /// <summary>Before all others, in their own order.</summary>
+    /// <summary>Puts packs before all others that wait, in their own order.</summary>
     public void InsertPendingStampPacks(IEnumerable<Ts.StampPack> packs)
     {
         foreach (var pack in packs.Reverse())
@@ -91,7 +91,7 @@ public partial class StampSystem
 
     private static PendingUI Turn(Func<bool> show) => new() { Rank = PopupRank.Stamps, Show = show, DestroyOnLoadScene = false };
 
-    /// <summary>Over the open album the player waits for it; anywhere else it comes at its turn.</summary>
+    /// <summary>Shows a dialog at once over the open album, where the player waits for it; anywhere else it comes at its turn.</summary>
     private static bool Ask(PendingUI turn) => StampPrefabManager.OpenAlbum is not null && !Screens!.IsCallUI(UIControl.STAMP_GET)
         ? turn.Show()
         : PopupManager.GetInstance().Request(turn);

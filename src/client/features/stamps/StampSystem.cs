@@ -23,7 +23,7 @@ public partial class StampSystem : Component
     private readonly Dictionary<int, Ts.StampYear> _stampYears = [];
     private readonly Dictionary<string, Ts.Stamp> _stamps = [];
 
-    /// <summary>The newest first.</summary>
+    /// <summary>The stamps that were found, the newest first.</summary>
     private readonly List<Ts.StampRecord> _stampStampRecord = [];
     private NetworkManager _networkManager = null!;
     private int _curYear;
@@ -145,7 +145,7 @@ public partial class StampSystem : Component
         CanOpen = false;
     }
 
-    /// <summary>Rewards grow with the player, and a level may open the album itself.</summary>
+    /// <summary>Asks for the album anew: rewards grow with the player, and a level may open the album itself.</summary>
     public void OnLevelUp(int oldLv, int value) =>
         _networkManager.SendInterface(HttpInterfaceInfo.GET_STAMP_LIST, rDataMessage: null, rCallBack: null, Ts.EnumRequestCmd.CommandSendStampList);
 

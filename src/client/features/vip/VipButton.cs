@@ -5,7 +5,7 @@ public class VipButton(Node node) : Component(node)
 {
     [Scene] public Image m_VipImage = null!;
 
-    /// <summary>One for each level.</summary>
+    /// <summary>The badges, one for each level.</summary>
     public List<Picture> vipSprites = [];
 
     private GameManager? _gameManager;

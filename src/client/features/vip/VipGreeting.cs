@@ -5,7 +5,7 @@ public static class VipGreeting
 {
     private static bool _isDue;
 
-    /// <summary>After each sign-in.</summary>
+    /// <summary>Called after each sign-in.</summary>
     public static void Begin()
     {
         var player = PlayerData.Instance;

@@ -50,7 +50,7 @@ public partial class VipPanelMgr
         imgBotInfoCover.Enabled = false;
     }
 
-    /// <summary>Above the arrow, as far as the panel leaves the bubble room.</summary>
+    /// <summary>Puts the bubble above the arrow, as far as the panel leaves it room.</summary>
     private void FollowArrow(Node bubble)
     {
         const float Margin = 28;

@@ -21,15 +21,15 @@ public partial class VipPanelMgr
     /// <summary>The panel is made anew for each form of the screen.</summary>
     private readonly Stairs _stairs;
 
-    /// <summary>On the steps; the player's own one is covered by a larger one.</summary>
+    /// <summary>The shields on the steps; the player's own one is covered by a larger one.</summary>
     private Image[] _shields = [];
     private Node _mark = null!;
     private Node _watchers = null!;
     private Image _owl = null!;
 
     /// <summary>Seven steps, four of them in sight, with the benefits as rows across them. Counted from the panel's corner.</summary>
-    /// <param name="FirstTop">Of the lowest step.</param>
-    /// <param name="Rise">By how much the next one is higher.</param>
+    /// <param name="FirstTop">The upper edge of the lowest step.</param>
+    /// <param name="Rise">By how much each step is higher than the one before.</param>
     private sealed record Stairs(float StepWidth, float RowHeight, float X, float RowsY, float NamesWidth, float FirstTop, float Rise)
     {
         public float Width => StepsInSight * StepWidth;
@@ -75,7 +75,7 @@ public partial class VipPanelMgr
         btnLvUpClose.CarriesOn = true;
     }
 
-    /// <summary>The same place and size for one picture a level.</summary>
+    /// <summary>The badges of all levels, in the same place and of the same size.</summary>
     private static Image[] Badges(Node on, float x, float y, float width) =>
         [.. Enumerable.Range(1, VipKit.Count).Select(level => Badge(on, level, x, y, width))];
 

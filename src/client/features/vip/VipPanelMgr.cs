@@ -41,7 +41,7 @@ public partial class VipPanelMgr : BaseUI
 
     private Node _levelsInForce = null!;
 
-    /// <summary>Take the places of those in force while an event lifts the player.</summary>
+    /// <summary>The levels that the player has earned. They take the place of those in force while an event lifts him.</summary>
     private Node _ownLevels = null!;
     private Image[] _ownLevelNow = [];
     private Image[] _ownLevelNext = [];

@@ -6,7 +6,7 @@ public class LanguageActiveObject(Node node) : Component(node)
     public List<Node?> gameObject_EN = [];
     public List<Node?> gameObject_TW = [];
 
-    /// <summary>Ends at the first object that is missing.</summary>
+    /// <summary>Shows the objects of the current language and hides the others; ends at the first that is missing.</summary>
     public void ChangeLanguageObject()
     {
         bool isChinese = LanguageManager.CurrentLanguage == Language.TW;

@@ -77,7 +77,7 @@ public abstract class LocalizedAssets<T>(Node node) : Component(node), ILocalize
         }
     }
 
-    /// <summary>False where there is nothing to put them on.</summary>
+    /// <summary>Puts a language's assets on; false where there is nothing to put them on.</summary>
     protected abstract bool Put(T[] assets);
 
     /// <summary>The log's line for assets that could not be put on; the switch goes on with the other objects.</summary>

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>For a figure that stands in the scene.</summary>
+/// <summary>A figure that stands in the scene, with motions of its own for each language.</summary>
 public class LocalizedSkeletonAnimation(Node node) : LocalizedFigure(node)
 {
     public Figure? skeletonAnimation;

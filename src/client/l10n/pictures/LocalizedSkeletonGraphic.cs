@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>For a figure on a canvas. It can take a material too: that of the first language which it shows, for good.</summary>
+/// <summary>A figure on a canvas, with motions for each language. It can take a material too: that of the first language which it shows, for good.</summary>
 public class LocalizedSkeletonGraphic(Node node) : LocalizedFigure(node)
 {
     public Figure? skeletonGraphic;

@@ -15,10 +15,10 @@ public class LocalizedSpriteCurator(Node node) : Component(node), ILocalizedObje
 
     public bool IsLanguageLoaded(Language language) => language == _currentLanguage;
 
-    /// <summary>By the full name.</summary>
+    /// <summary>The picture of that full name.</summary>
     public Picture? GetSprite(string spriteName) => _spritesMap.GetValueOrDefault(spriteName) ?? Missing(spriteName);
 
-    /// <summary>By the name without the ending of the language. English pictures may do without one.</summary>
+    /// <summary>The picture of a name without the ending of the language. English pictures may do without one.</summary>
     public Picture? GetLocalizedSprite(string spriteNameWithoutSuffix) => _currentLanguage == Language.EN
         ? _spritesMap.GetValueOrDefault(spriteNameWithoutSuffix + "_EN") ?? _spritesMap.GetValueOrDefault(spriteNameWithoutSuffix) ?? Missing(spriteNameWithoutSuffix)
         : _spritesMap.GetValueOrDefault(spriteNameWithoutSuffix + "_TW") ?? Missing(spriteNameWithoutSuffix);

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Follows each switch after everything else has.</summary>
+/// <summary>A text that follows each switch of the language after everything else has.</summary>
 public class LanguageOnlyText(Node node) : Component(node)
 {
     private const string DebugTag = "[LanguageOnlyText]";
@@ -28,7 +28,7 @@ public class LanguageOnlyText(Node node) : Component(node)
 
     protected override void OnDestroyed() => LanguageManager.RemoveListenerOnLanguageChanged(ChangeText);
 
-    /// <summary>False for a text without a key.</summary>
+    /// <summary>Puts a text into the current language; false for one without a key.</summary>
     private bool Change(Label? label)
     {
         if (!label.Exists())

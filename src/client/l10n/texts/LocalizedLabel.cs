@@ -8,17 +8,17 @@ public abstract class LocalizedLabel(Node node) : Component(node), ILocalizedObj
 {
     [Scene] public Label text = null!;
 
-    /// <summary>Without one, the shown text must be a text of the table.</summary>
+    /// <summary>The text's key. Without one, the shown text must be a text of the table.</summary>
     public string strKey = "";
     public string[] strArguments = [];
 
     /// <summary>The text carries a number that changes.</summary>
     public bool bReplace;
 
-    /// <summary>A time; only what stands in its place is translated.</summary>
+    /// <summary>The text is a time; only what stands in its place is translated.</summary>
     public bool bReplaceTimer;
 
-    /// <summary>Of a mission: no letter belongs to its number, and its times are left alone.</summary>
+    /// <summary>The text belongs to a mission: its number has no letter, and its times are left alone.</summary>
     public bool bIsMission;
     public bool bNoChangeText;
     public bool bChangeFoneSize;
@@ -88,7 +88,7 @@ public abstract class LocalizedLabel(Node node) : Component(node), ILocalizedObj
 
     protected override void OnDestroyed() => LanguageManager.RemoveLocalizedObject(this);
 
-    /// <summary>Done also where the text itself cannot be changed.</summary>
+    /// <summary>Places the text for a language, also where its words cannot be changed.</summary>
     protected virtual void Place(Language language)
     {
     }

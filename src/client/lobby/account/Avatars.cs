@@ -6,13 +6,13 @@ public static class Avatars
     public const string PlainId = "1";
     public const string Plain = "kit/avatar-fox";
 
-    /// <summary>The player's own, wherever it is shown.</summary>
+    /// <summary>The player's own picture, wherever it is shown.</summary>
     public static Picture Current => GameManager.Instance?.GetPersonalSystem()?.sprite_GetCurrAvatar() ?? App.World.Art[Plain];
 
     /// <summary>The small form of an id has the same picture. None for an id that nobody has drawn.</summary>
     public static Picture? PictureOf(string id) => id.Split('_')[0] == PlainId ? App.World.Art[Plain] : null;
 
-    /// <summary>After each sign-in and each level-up.</summary>
+    /// <summary>Chooses the player's picture, after each sign-in and each level-up.</summary>
     public static void Choose()
     {
         var manager = GameManager.Instance!;

@@ -14,10 +14,10 @@ internal static class BarNotices
 
     private const float UprightMargin = 42;
 
-    /// <summary>Between coins and level; they stay in sight.</summary>
+    /// <summary>Where notices stand on a wide screen: between coins and level, which stay in sight.</summary>
     public static readonly Place Wide = new(348, -1, Width, Height);
 
-    /// <summary>On the row of the title.</summary>
+    /// <summary>Where notices stand on an upright screen: on the row of the title.</summary>
     public static readonly Place Upright = new(51, 56, Width, Height, 1.065f);
 
     public static bool HasLevelUp => BarTopGame.Instance is { HasLevelUp: true };
@@ -49,7 +49,7 @@ internal static class BarNotices
     public static Node Place(Node screen, string name, Place? wide = null, Place? upright = null) =>
         new Node(screen, name) { Order = Order, Window = WindowFit.Top }.Stands(wide ?? Wide, upright ?? Upright);
 
-    /// <summary>It keeps the pointer from the buttons that it hides.</summary>
+    /// <summary>The plate of a notice, which keeps the pointer from the buttons that it hides.</summary>
     public static Node Plate(Node on)
     {
         var plate = on.Box("plate", 0, 0, Width, Height);

@@ -19,7 +19,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     public Vector3 m_v3ExpStart;
     public Vector3 m_v3ExpEnd = new(100, 0, 0);
 
-    /// <summary>Its width shows how much of the level is done.</summary>
+    /// <summary>The mask whose width shows how much of the level is done.</summary>
     [Scene] public Node experienceBarMaskRectTransform = null!;
     public float experienceBarMaskMinScale;
     public float experienceBarMaskMaxScale = 105;
@@ -32,7 +32,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
 
     [Scene] public BarTopLevelUp m_BarTopLevelUp = null!;
 
-    /// <summary>Where none is set, the one of the running game.</summary>
+    /// <summary>The feast of big level-ups; where none is set, that of the running game.</summary>
     public LevelUp? m_LevelUp;
 
     /// <summary>A level-up waits with its show until this is true.</summary>
@@ -44,7 +44,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
 
     private readonly EasingFloat _experienceMaskBarEasingFloat = new() { fTotalTime = .6f, bFinish = true };
 
-    /// <summary>Each with the booster that multiplies its rewards, which may end before the round does.</summary>
+    /// <summary>Updates that wait for the bar, each with the booster that multiplies its rewards, which may end before the round does.</summary>
     private readonly Queue<(Gs.PlayerUpdInfo Update, int Times)> _qPlayerUpdate = [];
     private decimal _performUseCurrentLvExp;
     private decimal _performUseCurrentLvExpMax;
@@ -56,7 +56,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     /// <summary>From the first queued level-up until the bar is on its way to the final place.</summary>
     private bool _awaitsLevelUp;
 
-    /// <summary>One waits for its show, or is being shown.</summary>
+    /// <summary>A level-up waits for its show, or is being shown.</summary>
     public bool HasLevelUp => _awaitsLevelUp;
 
     private float ExperiencePart => PartOf(_performUseCurrentLvExp, _performUseCurrentLvExpMax);
@@ -176,7 +176,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
         experienceBarMaskRectTransform.Scale = experienceBarMaskRectTransform.Scale with { X = MaskScale(part) };
     }
 
-    /// <summary>From where the bar stands.</summary>
+    /// <summary>Moves the bar from where it stands to a part of the level.</summary>
     private void MoveExperience(float part)
     {
         m_emExp.v3Start = new Vector3(m_rtExpBar.Position, 0);

@@ -13,7 +13,7 @@ public partial class BarTopGame(Node node) : BarTopCommon(node)
     /// <summary>Runs while the coins blink.</summary>
     [Scene] public EasingColor ecUserCoinNum = null!;
 
-    /// <summary>The hub hands it over where the scene has not.</summary>
+    /// <summary>The machine's bottom bar, which the hub hands over where the scene has not.</summary>
     public BarBottomGame? barBottomGame;
 
     /// <summary>Covers the screen once the player has asked to leave.</summary>

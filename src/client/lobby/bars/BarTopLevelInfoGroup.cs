@@ -36,7 +36,7 @@ public partial class BarTopLevelInfoGroup(Node node) : Component(node)
         }
     }
 
-    /// <summary>Before a level-up the bar may be full as well, but then something waits behind it.</summary>
+    /// <summary>No level follows. Before a level-up the bar may be full as well, but then something waits behind it.</summary>
     private static bool IsLast => NextReward == 0 && MissingExperience <= 0;
 
     private static decimal MissingExperience => PlayerData.Instance.currentLvMaxExpNum - PlayerData.Instance.currentLvExpNum;

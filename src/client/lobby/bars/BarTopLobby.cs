@@ -22,7 +22,7 @@ public partial class BarTopLobby(Node node) : BarTopCommon(node)
     /// <summary>The player is still reading what was told last.</summary>
     public bool IsTelling => _coinNews.Exists();
 
-    /// <summary>The lobby is home already.</summary>
+    /// <summary>Does nothing: the lobby is home already.</summary>
     public override void Btn_Home()
     {
     }

@@ -91,7 +91,7 @@ public static class GameTopBar
         return popup;
     }
 
-    /// <param name="thing">Hangs at its left end, upright at the corner.</param>
+    /// <param name="thing">The picture that hangs at the left end of the row, upright at its corner.</param>
     private static Label Fact(Node on, string thing, string key, Place wide, Place upright)
     {
         var row = RowKit.Dark(on, 0, 0, wide.Width, wide.Height).Stands(wide, upright);
@@ -100,7 +100,7 @@ public static class GameTopBar
         return row.TextInside("", new TextLook(32, Face.Gold, 5), 40, .66f);
     }
 
-    /// <summary>It stays for ten seconds, so it takes only the title's room: events and missions beside it can be seen and pressed.</summary>
+    /// <summary>The hint for a new machine. It stays for ten seconds, so it takes only the title's room and leaves the icons beside it free.</summary>
     private static void NewMachine(Node screen)
     {
         const float Width = 284;

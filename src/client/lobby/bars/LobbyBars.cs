@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The bars of the lobby.</summary>
 internal static class LobbyBars
 {
     private static readonly Vector2 AvatarSize = new(76);

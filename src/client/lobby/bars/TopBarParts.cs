@@ -100,7 +100,7 @@ internal static class TopBarParts
         (bar.m_MarqueeLvUpBurst, bar.m_txtBurst, bar.m_CD_Burst) = Badge(content);
     }
 
-    /// <summary>Comes down onto the bar at a level-up.</summary>
+    /// <summary>The banner that comes down onto the bar at a level-up.</summary>
     public static BarTopLevelUp Banner(Node screen)
     {
         var place = BarNotices.Place(screen, "level-up-banner");

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Through this the scripts reach the bar of their event games.</summary>
+/// <summary>The scripts' way to the bar of their event games.</summary>
 public partial class EventBar_EventGame(Node node) : Component(node)
 {
     public static EventBar_EventGame? Instance { get; private set; }

@@ -5,7 +5,7 @@ public class EventManager
 {
     private static EventManager? _instance;
 
-    /// <summary>In the order in which they became active.</summary>
+    /// <summary>The running events, in the order in which they became active.</summary>
     private readonly List<Ss.Event> _active = [];
     private readonly List<TimePoint> _schedule = [];
 
@@ -13,7 +13,7 @@ public class EventManager
 
     private static long Now => GameManager.Instance?.GetNetworkManager() is { Destroyed: false } link ? link.ServerTimestamp : 0;
 
-    /// <summary>The one of this kind that became active first.</summary>
+    /// <summary>The running event of this kind that became active first.</summary>
     public Ss.Event? GetActiveEvent(string type) => _active.Find(row => row.Type == type);
 
     /// <summary>A list is the whole schedule: what it does not name is over.</summary>

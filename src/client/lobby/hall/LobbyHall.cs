@@ -17,7 +17,7 @@ public sealed partial class LobbyHall : Component
     private bool _isCoinFly;
     private long _saleEnd;
 
-    /// <summary>In the server's order.</summary>
+    /// <summary>The machines of the lobby, in the server's order.</summary>
     private static List<GameLevelData> Machines
     {
         get

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>The middle of the lobby reaches from edge to edge, free of notches. In a squarer window it is larger.</summary>
 public partial class LobbyMiddleUiMgr(Node node) : Component(node)
 {
-    /// <summary>Of the height that a squarer window has more; the rest is air.</summary>
+    /// <summary>The part that the lobby's middle takes of the height that a squarer window has more; the rest is air.</summary>
     private const float PartOfHeight = .7f;
 
     [Scene] public Node m_rtLeftAd = null!;

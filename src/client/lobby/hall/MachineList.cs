@@ -14,13 +14,13 @@ public sealed class MachineList : Component
     private const float ArrowSize = 72;
     private const float SecondsPerPage = .45f;
 
-    /// <summary>All look up within this time, from left to right.</summary>
+    /// <summary>All figures look up within this time, from left to right.</summary>
     private const float SecondsToLookUp = .4f;
 
     /// <summary>So long after a press the place of an arrow that has gone still takes the next one, which was meant for it.</summary>
     private const float SecondsToTakePresses = 1.5f;
 
-    /// <summary>Who comes back from a machine finds the list as he left it.</summary>
+    /// <summary>Where the list was left. Who comes back from a machine finds it there.</summary>
     private static float _leftAt;
 
     private readonly ScrollArea _area;
@@ -63,7 +63,7 @@ public sealed class MachineList : Component
         World.Tweens.To(() => _area.Offset.X, x => _area.Offset = new Vector2(x, _area.Offset.Y), to, SecondsPerPage, _area).Eased(Ease.InOut);
     }
 
-    /// <summary>Another machine in sight makes the next gesture.</summary>
+    /// <summary>Has another machine in sight make the next gesture.</summary>
     public bool Act()
     {
         int from = World.Random.Range(0, _tiles.Count);
@@ -98,7 +98,7 @@ public sealed class MachineList : Component
         _area.Offset = _area.Offset with { X = Math.Clamp(_leftAt, -_area.Room.X, 0) };
     }
 
-    /// <summary>At once, also while a panel has the lobby stand still.</summary>
+    /// <summary>Follows the new size at once, also while a panel has the lobby stand still.</summary>
     protected override void OnResized()
     {
         if (!float.IsNaN(_seenAt))

@@ -105,7 +105,7 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
         }
     }
 
-    /// <summary>One of four gestures. The large figure has more to show. Locked machines stand still.</summary>
+    /// <summary>Makes one of four gestures. The large figure has more to show. Locked machines stand still.</summary>
     public void Act(int gesture)
     {
         if (IsLocked)
@@ -202,7 +202,7 @@ public sealed class MachineTile : Component, IPointerEnter, IPointerExit
         }
     }
 
-    /// <summary>All names have one size; a long one takes two lines.</summary>
+    /// <summary>The label of the machine's name. All names have one size; a long one takes two lines.</summary>
     private Label Caption()
     {
         const float Breadth = .85f;

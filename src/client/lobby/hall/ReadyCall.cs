@@ -33,7 +33,7 @@ public sealed class ReadyCall : Component
         _star = new OneShot(icon.Parent!.Picture("kit/sparkle", star.X - StarSize / 2, star.Y - StarSize / 2, StarSize).Node, Opening);
     }
 
-    /// <summary>False where nothing waits.</summary>
+    /// <summary>Plays the call; false where nothing waits.</summary>
     public bool Play()
     {
         if (!_isReady())

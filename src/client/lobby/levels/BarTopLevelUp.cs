@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// <summary>Slides out of the top bar at a level-up, lets its coins fly and slides back.</summary>
 public partial class BarTopLevelUp(Node node) : Component(node)
 {
-    /// <summary>The bar that it belongs to.</summary>
+    /// <summary>The bar that the banner belongs to.</summary>
     public BarTopCommon? barTopCommon;
 
     [Scene] public Label m_txtLevel = null!;
@@ -31,7 +31,7 @@ public partial class BarTopLevelUp(Node node) : Component(node)
     public float m_fWaitShowCoinsTime = .8f;
     public float m_fWaitLeaveTime = 2.4f;
 
-    /// <summary>Where none is set, the one of the whole run.</summary>
+    /// <summary>What lets the coins fly; where none is set, the system of the whole run.</summary>
     public CoinCollectSystem? collectSystem;
 
     [Scene] public Node m_rtCoinStart = null!;
@@ -40,14 +40,14 @@ public partial class BarTopLevelUp(Node node) : Component(node)
     public Color m_clrOther = Color.White;
     public Color m_clrOther_Diamond = Color.Hex(0x9FF7F0);
 
-    /// <summary>It goes on while games are held.</summary>
+    /// <summary>The banner goes on while games are held.</summary>
     public GamePauseSystem.ActType actType = GamePauseSystem.ActType.HighestLevel;
 
     private readonly EasingFloat _efWaitTime = new();
     private bool _showsCoins;
     private decimal _lvUpCoins;
 
-    /// <summary>From the call until it has slid back.</summary>
+    /// <summary>From the call until the banner has slid back.</summary>
     public bool m_bShowing { get; private set; }
 
     public void ShowLevelUp(Gs.PlayerUpdInfo playerUpdInfo) => ShowLevelUp(playerUpdInfo, LevelReward.BoosterTimes);

@@ -36,7 +36,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
 
     private string Number => iGameID.ToString("000", CultureInfo.InvariantCulture);
 
-    /// <summary>Once the show of a level-up is over.</summary>
+    /// <summary>Tells of new machines, once the show of a level-up is over.</summary>
     public static void ShowIfDue()
     {
         if (GameManager.Instance is { bNewGameMachineHintShow: true } manager)

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>A desktop has no such service for games: the reminders stand in a file, from which any launcher may take them.</summary>
+/// <summary>Keeps the reminders in a file, from which any launcher may take them: a desktop has no such service for games.</summary>
 internal sealed class FileNotifications(World world) : IPhoneNotifications
 {
     private const string Reminders = "reminders";

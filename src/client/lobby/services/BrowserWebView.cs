@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>On a desktop the player's own browser shows it.</summary>
+/// <summary>Shows a page in the player's own browser.</summary>
 internal sealed class BrowserWebView : IWebView
 {
     public void Show(string address) => WebPage.Open(address);

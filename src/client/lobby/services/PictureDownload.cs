@@ -5,10 +5,10 @@ public sealed class PictureDownload(World world, string address)
 {
     private const int Side = 100;
 
-    /// <summary>None when it cannot be had.</summary>
+    /// <summary>The downloaded picture; none when it cannot be had.</summary>
     public Picture? Result { get; private set; }
 
-    /// <summary>Why there is none.</summary>
+    /// <summary>Why there is no picture.</summary>
     public string Error { get; private set; } = "";
 
     public IEnumerator<Wait> Steps()

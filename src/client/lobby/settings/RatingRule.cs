@@ -7,7 +7,7 @@ public static class RatingRule
 
     private static FixedMapDataManager Settings => GameData.Instance.GetFixedMapDataManager();
 
-    /// <summary>After each paid round.</summary>
+    /// <summary>Called after each paid round: asks the player when it is time to.</summary>
     public static void Check()
     {
         if (LocalStorage.GetBool(LocalConfig.SUGGESTION_CURRENT_END)

@@ -102,7 +102,7 @@ public partial class SettingPanel
     }
 
     /// <summary>The owl greets in each language over its button, so that everybody finds his own.</summary>
-    /// <param name="side">-1 left of her, 1 right of her.</param>
+    /// <param name="side">-1 left of the owl, 1 right of her.</param>
     private Image Choice(string name, string greeting, int side, Action choose)
     {
         var words = TipKit.Bubble(LanguageWindow.Box("greeting", 380 + side * 118, 212, 0, 0), greeting, 0, 0, 236, 120);

@@ -23,7 +23,7 @@ public partial class SettingPanel : LobbyPanel
     [Scene] public Image imgEN_Btn = null!;
     [Scene] public Image imgTW_Btn = null!;
 
-    /// <summary>Of the chosen language, then of the other.</summary>
+    /// <summary>The grounds of the language buttons: of the chosen one, then of the other.</summary>
     public Picture[] listChooseButtonBackground = [];
 
     /// <summary>Covers the panel while help loads.</summary>

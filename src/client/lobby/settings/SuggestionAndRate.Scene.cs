@@ -43,7 +43,7 @@ public partial class SuggestionAndRate
         return group;
     }
 
-    /// <summary>They stand in an arc, the middle one largest.</summary>
+    /// <summary>Adds the stars in an arc, the middle one largest.</summary>
     private static void AddStars(Node panel, float middle, float top)
     {
         for (int i = 0; i < Stars; i++)

@@ -52,7 +52,7 @@ public partial class SuggestionAndRate : BaseUI
         }
     }
 
-    /// <summary>Also what the back key does.</summary>
+    /// <summary>Closes the panel, as the back key does.</summary>
     public void Btn_Close()
     {
         Record("3");

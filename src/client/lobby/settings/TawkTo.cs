@@ -62,7 +62,7 @@ public partial class TawkTo(Node node) : Component(node)
         Delay(OpeningSeconds, CloseWebView);
     }
 
-    /// <summary>Also after a failure, so that the player can ask again.</summary>
+    /// <summary>Ends the help, also after a failure, so that the player can ask again.</summary>
     private void CloseWebView()
     {
         _webView = null;

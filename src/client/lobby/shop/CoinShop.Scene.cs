@@ -66,7 +66,7 @@ public sealed partial class CoinShop
 
     private static string ClipOf(int turn) => turn.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>With a coupon the whole shop is a sale; the amounts hold it already.</summary>
+    /// <summary>The shop's title. With a coupon the whole shop is a sale; the amounts hold it already.</summary>
     private static void Title(Node panel, uint rate)
     {
         if (rate == 0)

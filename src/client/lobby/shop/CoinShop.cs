@@ -9,7 +9,7 @@ public sealed partial class CoinShop : LobbyPanel
 
     private static CoinShop? _open;
 
-    /// <summary>Who has gone elsewhere meanwhile is left alone.</summary>
+    /// <summary>Opens the shop, but not for a player who has gone elsewhere meanwhile.</summary>
     public static void Open()
     {
         PressSound();
@@ -34,7 +34,7 @@ public sealed partial class CoinShop : LobbyPanel
         _open = this;
     }
 
-    /// <summary>Coins may arrive meanwhile. Behind the notice of a lost connection nobody is signed in any more.</summary>
+    /// <summary>Keeps the shown coins up to date. Behind the notice of a lost connection nobody is signed in any more.</summary>
     protected override void OnFrame()
     {
         base.OnFrame();

@@ -53,7 +53,7 @@ internal sealed class LocalStore(World world) : IStore, IStoreExtensions
         });
     }
 
-    /// <summary>One that stays open is reported again, and the server grants it once.</summary>
+    /// <summary>Closes a purchase. One that stays open is reported again, and the server grants it once.</summary>
     public void ConfirmPendingPurchase(StorePurchase purchase) => TryKeep(Open.FindAll(open => open.TransactionId != purchase.TransactionId));
 
     /// <summary>On disk first: whatever happens next, the purchase is reported again. What cannot be written there is not sold.</summary>

@@ -27,7 +27,7 @@ public sealed class OutOfCoins : LobbyPanel
         }
     }
 
-    /// <summary>What they bring has grown with the bets since the player left the lobby.</summary>
+    /// <summary>Leads to the free coins, which have grown with the bets since the player left the lobby.</summary>
     private static void OpenFreeCoins()
     {
         PressSound();

@@ -93,12 +93,12 @@ public static partial class Purchases
         BarTopGame.Instance?.ExpectUntold();
     }
 
-    /// <summary>Other purchases than coins bring theirs in their own way.</summary>
+    /// <summary>The coins of a package of the shop; 0 for other purchases, which bring theirs in their own way.</summary>
     private static decimal CoinsOf(StorePurchase purchase) =>
         ServerNumber.DecimalIn(Coins.FirstOrDefault(package => package.PackageName == purchase.Product)?.BuyCoins) ?? 0;
 
     /// <summary>
-    /// It may have been granted or not. Who waits for it is led to a new sign-in, which brings the right balance; who does not is left alone: his
+    /// The purchase may have been granted or not. Who waits for it is led to a new sign-in, which brings the right balance; who does not is left alone: his
     /// coins are asked for, and the receipt is handed in again.
     /// </summary>
     private static void LoseSight(StorePurchase purchase, bool isWaitedFor)
@@ -114,7 +114,7 @@ public static partial class Purchases
     }
 
     /// <summary>
-    /// It is paid and the server has not settled it, so the store keeps it. Who waits for it is led to a new sign-in, which hands it in again.
+    /// The purchase is paid and the server has not settled it, so the store keeps it. Who waits for it is led to a new sign-in, which hands it in again.
     /// If that does not help either, he plays on and it is tried again from time to time.
     /// </summary>
     private static void Keep(StorePurchase purchase, bool isWaitedFor)

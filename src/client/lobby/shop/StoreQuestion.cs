@@ -42,7 +42,7 @@ public sealed class StoreQuestion : LobbyPanel
         base.OnDestroyed();
     }
 
-    /// <summary>What he pays for, in the light, and below it its sum or its name.</summary>
+    /// <summary>What the player pays for, in the light, and below it its sum or its name.</summary>
     private static void Goods(Node panel)
     {
         const float Middle = 222;

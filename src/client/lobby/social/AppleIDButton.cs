@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 public partial class AppleIDButton(Node node) : Component(node)
 {
-    /// <summary>Not bound, bound.</summary>
+    /// <summary>The button's pictures: not bound, bound.</summary>
     public Picture[] list_sprite = [];
 
     [Scene] public Image image_btn = null!;

@@ -27,7 +27,7 @@ public partial class FacebookManager
 
     public void OnSyncFriendListCallBack(RequestResultInfo reply) => Guard("OnSyncFriendList", reply, list => Friends = Take(list));
 
-    /// <summary>Without those who have had this kind of gift; 0 gives all.</summary>
+    /// <summary>The friends who have not had this kind of gift; 0 gives all.</summary>
     public List<Friend> GetFriendList(int giftType)
     {
         string sent = giftType == 0 ? "" : HasGift.GetValueOrDefault(giftType, "");

@@ -21,7 +21,7 @@ public partial class FacebookManager
 
     public void ClearUser_Picture_Url() => FB_User_Picture_Url = "";
 
-    /// <summary>From the library, or else by a query where that is allowed.</summary>
+    /// <summary>Takes the profile from the library, or else by a query where that is allowed.</summary>
     public void FetchProfile(bool fetchMe)
     {
         mLoginRequestDone = mLoginRequestSuccess = false;

@@ -10,7 +10,7 @@ public partial class FacebookManager : Component
     /// <summary>The present attempt has ended, well or not.</summary>
     public bool mLoginRequestDone;
 
-    /// <summary>It gave a profile.</summary>
+    /// <summary>The present attempt gave a profile.</summary>
     public bool mLoginRequestSuccess;
 
     /// <summary>The server's copy of the profile is in place.</summary>
@@ -44,7 +44,7 @@ public partial class FacebookManager : Component
 
     public bool IsTrackingAuthorized() => true;
 
-    /// <summary>Scripts may ask for it, but a user id never goes to the log.</summary>
+    /// <summary>Does nothing: scripts may ask for it, but a user id never goes to the log.</summary>
     public void LogFBID()
     {
     }

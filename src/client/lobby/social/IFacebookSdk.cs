@@ -37,7 +37,7 @@ public interface IFacebookSdk
 
 public sealed record FacebookProfile(string UserId, string Name, IReadOnlyList<string> FriendIds);
 
-/// <summary>Its text proves the account and never goes to the log.</summary>
+/// <summary>The token of a login. Its text proves the account and never goes to the log.</summary>
 public sealed record FacebookToken(string Text, DateTimeOffset Expires, IReadOnlyList<string> Permissions);
 
 /// <summary>The raw text of a login carries the token, so it never goes to the log either.</summary>

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// <summary>An account at another company that stands in for a real one, so that binding works without its owner.</summary>
 public sealed record OutsideAccount(string Id, string Name, string Token)
 {
-    /// <summary>The same at each start on one device and another on each other device; its id tells nothing of its token.</summary>
+    /// <summary>A practice account: the same at each start on one device, another on each other device. Its id tells nothing of its token.</summary>
     public static OutsideAccount Practice(Device device) => new("practice-" + Digest("id", device)[..16], "Fern Fox", Digest("token", device));
 
     private static string Digest(string use, Device device) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{use} {device.UniqueId}")));

@@ -35,7 +35,7 @@ public sealed class AES : IDisposable
 
     public static AES From(string key, string iv) => From(Convert.FromBase64String(key), Convert.FromBase64String(iv));
 
-    /// <summary>None when it fails. The input never goes to the log.</summary>
+    /// <summary>The encrypted bytes; none when it fails. The input never goes to the log.</summary>
     public byte[]? Encrypt(byte[] data)
     {
         try

@@ -7,7 +7,7 @@ internal static class ProtectedStore
 
     private static KeyStore Store => _store ??= new KeyStore(Path.Combine(App.World.Device.DataFolder, "keys.json"), App.World.Log);
 
-    /// <summary>Empty where there is none.</summary>
+    /// <summary>The text of an entry; empty where there is none.</summary>
     public static string Get(string entry) => Store.GetString(entry);
 
     public static void Set(string entry, string value) => Store.Set(entry, value);

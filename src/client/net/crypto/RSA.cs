@@ -83,7 +83,7 @@ public sealed partial class RSA : IDisposable
     /// <summary>The public key in its XML form.</summary>
     public string GetPulicKey() => _rsa!.ToXmlString(false);
 
-    /// <summary>At most 245 bytes; none when it fails. The input never goes to the log.</summary>
+    /// <summary>Encrypts at most 245 bytes; none when it fails. The input never goes to the log.</summary>
     public byte[]? Encrypt(byte[] data)
     {
         try

@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 public sealed class FileDownloadHandle(string filePath)
 {
-    /// <summary>Below the asset root, beginning with "/".</summary>
+    /// <summary>The file's path below the asset root, beginning with "/".</summary>
     public string FilePath { get; } = filePath;
 
     /// <summary>Set once the file is there.</summary>

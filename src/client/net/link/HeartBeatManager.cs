@@ -10,7 +10,7 @@ public partial class HeartBeatManager(Node node) : Component(node)
     private bool _isAddEvent;
     private NetworkManager? _nm;
 
-    /// <summary>Once a run; it needs no restart after a sign-out.</summary>
+    /// <summary>Called once a run; the heart beat needs no restart after a sign-out.</summary>
     public void StartHeartBeat(NetworkManager nm)
     {
         _nm = nm;

@@ -29,7 +29,7 @@ public static class LobbyTransport
         return () => _giftsAnswered != answered || _giftsAskedFor != answered;
     }
 
-    /// <summary>Without these there is no sign-in, so they are repeated until they succeed.</summary>
+    /// <summary>Whether a sign-in needs the request. Such requests are repeated until they succeed.</summary>
     private static bool IsSignIn(HttpInterfaceInfo api) => api is HttpInterfaceInfo.MACHINE_CODE_SIGNIN or HttpInterfaceInfo.ENTER;
 
     /// <summary>Questions of this client's own, which not every server answers. Whoever asks goes on without, as after a reply that holds nothing.</summary>

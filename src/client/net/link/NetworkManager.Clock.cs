@@ -61,7 +61,7 @@ public partial class NetworkManager
     public static long ParseRemainingTimeSecondsTZ(string sTime) =>
         DateTimeOffset.ParseExact(sTime, TimeForms, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal).ToUnixTimeSeconds();
 
-    /// <summary>None where the text is no time, for whoever can go on without it.</summary>
+    /// <summary>The seconds of a time; none where the text is no time, for whoever can go on without it.</summary>
     public static long? SecondsIn(string sTime) =>
         DateTimeOffset.TryParseExact(sTime, TimeForms, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time) ? time.ToUnixTimeSeconds() : null;
 

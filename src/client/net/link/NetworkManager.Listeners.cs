@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// <summary>The listeners that stay for the whole run: they fill the player's and the games' data.</summary>
 public partial class NetworkManager
 {
-    /// <summary>Set by whoever wants to know that such a record was stored.</summary>
+    /// <summary>Set by whoever wants to know that a record of free coins was stored.</summary>
     public Action? actFreeCoinMap;
     public Action? m_MissionCallBack;
     public Action? m_MultiplierCallBack;

@@ -14,7 +14,7 @@ public partial class NetworkManager
         HttpInterfaceInfo rServerInterface, IMessage? rDataMessage, cbOnMessage? rCallBack = null, Ts.EnumRequestCmd rEnumRequestCmd = Ts.EnumRequestCmd.CommandNone) =>
         Send(rServerInterface, rDataMessage, false, rCallBack, rEnumRequestCmd);
 
-    /// <summary>The same for callers that read error replies themselves.</summary>
+    /// <summary>Sends a request for a caller that reads error replies itself.</summary>
     public void SendInterfaceSelfHandleErrorResponse(
         HttpInterfaceInfo rServerInterface, IMessage? rDataMessage, cbOnMessage? rCallBack = null, Ts.EnumRequestCmd rEnumRequestCmd = Ts.EnumRequestCmd.CommandNone) =>
         Send(rServerInterface, rDataMessage, true, rCallBack, rEnumRequestCmd);

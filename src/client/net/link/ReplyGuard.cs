@@ -10,7 +10,7 @@ internal static class ReplyGuard
     /// sign-in, to which the player is asked then, brings the right balance.
     /// </summary>
     /// <param name="reply">The server's answer.</param>
-    /// <param name="parser">Of its record.</param>
+    /// <param name="parser">The parser of the answer's record.</param>
     /// <param name="canBeEmpty">The client has been told the coins before, so that there may be nothing more to say.</param>
     /// <param name="isUsable">Whether the feature can go on with what was read.</param>
     public static T? ReadCredit<T>(RequestResultInfo reply, MessageParser<T> parser, bool canBeEmpty = false, Func<T, bool>? isUsable = null)

@@ -19,14 +19,14 @@ public struct RequestResultInfo(string? apiName, int retryCount, int oldResponse
         where T : IMessage<T> =>
         parser.ParseFrom(ResponseBody.Bytes ?? throw new InvalidDataException($"the reply under {(Ts.EnumRequestCmd)OldResponseCmdInt} holds no bytes"));
 
-    /// <summary>The same for a record that always tells something: an empty one is a failure, too.</summary>
+    /// <summary>Reads a record that always tells something: an empty one is a failure, too.</summary>
     public readonly T ReadFilled<T>(MessageParser<T> parser)
         where T : IMessage<T> =>
         Read(parser) is var record && record.CalculateSize() > 0
             ? record
             : throw new InvalidDataException($"the reply under {(Ts.EnumRequestCmd)OldResponseCmdInt} tells nothing");
 
-    /// <summary>None where the body holds no such record, for those who go on without it.</summary>
+    /// <summary>Reads the record for those who go on without it; none where the body holds no such record.</summary>
     public readonly T? ReadIfAny<T>(MessageParser<T> parser)
         where T : class, IMessage<T>
     {

@@ -5,7 +5,7 @@ public static class ConnectPanel
 {
     private const float ButtonWidth = 264;
 
-    /// <summary>Stands where the loading bar stands, which gives way to it.</summary>
+    /// <summary>Builds the panel in the place of the loading bar, which gives way to it.</summary>
     public static void Build(Node canvas)
     {
         var panel = new Node(canvas, "ConnectingPanel").Fill();

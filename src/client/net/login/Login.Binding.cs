@@ -5,7 +5,7 @@ public partial class Login
 {
     public void StartBindThirdParty(Ts.enumThirdPartyType bindType, bool rIsConnectingPanel) => Run(BindThirdPartyAndLoginUser(bindType, rIsConnectingPanel));
 
-    /// <summary>From the panel it ends in a sign-in with the account; from the lobby in a full reconnect, which learns of the binding.</summary>
+    /// <summary>Binds an account. From the panel a sign-in with it follows; from the lobby a full reconnect, which learns of the binding.</summary>
     public IEnumerator<Wait> BindThirdPartyAndLoginUser(Ts.enumThirdPartyType bindType, bool rIsConnectingPanel)
     {
         var mask = GameTool.NewMask("Login, BindThirdPartyAndLoginUser", true);

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// <summary>The accounts that the server knows for this device. The first one signs in; without any the device is a guest.</summary>
 public partial class Login
 {
-    /// <summary>Done when <see cref="GetIsGetMachineCodeSignin"/> is true; a reply that cannot be read leaves it false.</summary>
+    /// <summary>Asks for the device's accounts. Done when <see cref="GetIsGetMachineCodeSignin"/> is true; a reply that cannot be read leaves it false.</summary>
     public IEnumerator<Wait> WaitGetThirdPartySignIn()
     {
         _isGetMachineCodeSignin = false;

@@ -19,7 +19,7 @@ public partial class LoginUIManager(Node node) : Component(node)
         FB_CONNECTING = 1,
     }
 
-    /// <summary>The living one that came first.</summary>
+    /// <summary>The living sign-in screen that came first.</summary>
     public static LoginUIManager? Instance => _instance.Exists() ? _instance : null;
 
     public void ShowUI(SHOW show)

@@ -21,7 +21,7 @@ public abstract class ErrorPopupManager(UIControlSystem system, string systemLab
     {
     }
 
-    /// <summary>After the popup has zoomed out.</summary>
+    /// <summary>Called after the popup has zoomed out.</summary>
     protected virtual void AfterOK()
     {
     }

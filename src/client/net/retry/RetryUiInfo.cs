@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>One for the whole life of an operation that repeats itself until it succeeds.</summary>
+/// <summary>Stands for an operation that repeats itself until it succeeds, as long as that goes on.</summary>
 public sealed class RetryUiInfo(string callerName)
 {
     public string CallerName { get; } = callerName;

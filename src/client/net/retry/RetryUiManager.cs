@@ -9,7 +9,7 @@ public static class RetryUiManager
     private static MsgNetworkAutoRetry? _msgNetworkAutoRetry;
     private static StepTask? _wait;
 
-    /// <summary>After every failed attempt; repeated calls are harmless.</summary>
+    /// <summary>Called after every failed attempt; repeated calls are harmless.</summary>
     public static void StartCountSecondShowNetworkRetryView(RetryUiInfo retryUiInfo)
     {
         if (CurtainController.EntireLoginProcessIsDone || RetryUiInfoList.Contains(retryUiInfo))
@@ -24,7 +24,7 @@ public static class RetryUiManager
         }
     }
 
-    /// <summary>Once the operation has succeeded. Works after the lobby was seen too, so that no view stays behind.</summary>
+    /// <summary>Called once the operation has succeeded, also after the lobby was seen, so that no view stays behind.</summary>
     public static void StopCountSecondShowNetworkRetryView(RetryUiInfo retryUiInfo)
     {
         if (!RetryUiInfoList.Remove(retryUiInfo) || RetryUiInfoList.Count > 0)

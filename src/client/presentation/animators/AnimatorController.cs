@@ -26,7 +26,7 @@ public class AnimatorController(Node node) : Component(node), IReferenceFinder
 
     public void SetUpdateZero() => animator.Evaluate();
 
-    /// <summary>Stands on that moment, from 0 to 1.</summary>
+    /// <summary>Holds the animator on a moment of a clip, from 0 to 1.</summary>
     public void SetToPercentageByIndex(int animationIndex, float percentage)
     {
         animator.Enabled = true;

@@ -5,7 +5,7 @@ public class AnimatorCtrl(Node node) : Component(node)
 {
     private const int AnyLayer = -1;
 
-    /// <summary>The one on the same object where none is set.</summary>
+    /// <summary>The animator that plays; where none is set, that of the same object.</summary>
     public Animator? animator;
     public float fAnimatorSpeedOri = 1;
     public GamePauseSystem.ActType actType;
@@ -50,7 +50,7 @@ public class AnimatorCtrl(Node node) : Component(node)
         CheckCanRun();
     }
 
-    /// <summary>From 0, the start of the state, to 1, its end.</summary>
+    /// <summary>Plays a state from a moment on: 0 is its start, 1 its end.</summary>
     public void Play(string stateName, int layer, float normalizedTime)
     {
         SetPlay(stateName, layer, normalizedTime);
@@ -67,7 +67,7 @@ public class AnimatorCtrl(Node node) : Component(node)
         Play(stateName);
     }
 
-    /// <summary>Always from the start.</summary>
+    /// <summary>Shows the object and plays a state, always from the start.</summary>
     public void ShowAndPlay_TS(string stateName)
     {
         Show();
@@ -97,7 +97,7 @@ public class AnimatorCtrl(Node node) : Component(node)
 
     public bool IsPlayingFinish(string key) => IsPlaying(key) && animator!.NormalizedTime >= 1;
 
-    /// <summary>Needs the timer.</summary>
+    /// <summary>Hides the object after some seconds; needs the timer.</summary>
     public void HideAfterSec(float sec, Action? callback)
     {
         if (easingTimer.Exists())

@@ -22,7 +22,7 @@ public class AnimatorTaskCs(Animator animator, Clip animationClip, RenderManager
 
     public override float GetTime() => _animationClip.Seconds;
 
-    /// <summary>While its level may not run, it begins with the next resume.</summary>
+    /// <summary>Starts the clip; while its pause level may not run, that waits for the next resume.</summary>
     public override void Start()
     {
         _isWaitingUnpaused = false;

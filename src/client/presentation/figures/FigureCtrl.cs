@@ -5,11 +5,11 @@ public abstract class FigureCtrl(Node node) : Component(node)
 {
     private const float WholeClip = -1;
 
-    /// <summary>Times the hiding at the end; the one on the same object where none is set.</summary>
+    /// <summary>Times the hiding at the end; where none is set, the timer of the same object does.</summary>
     public EasingTimer? easingTimer;
     public GamePauseSystem.ActType actType;
 
-    /// <summary>The track that it plays, queues and stops on.</summary>
+    /// <summary>The track on which clips play, queue and stop.</summary>
     public int currentTrack;
 
     private Action? _delayCallback;
@@ -34,7 +34,7 @@ public abstract class FigureCtrl(Node node) : Component(node)
         CheckCanRun();
     }
 
-    /// <summary>What played before has ended by then, and is not interrupted.</summary>
+    /// <summary>Plays a clip. What played before has ended by then, and is not interrupted.</summary>
     public virtual FigureEntry Play(string sAnimationName, bool bLoop)
     {
         Own.ClearTrack(currentTrack);
@@ -45,7 +45,7 @@ public abstract class FigureCtrl(Node node) : Component(node)
 
     public void AddNextAnimation(string sAnimationName, bool bLoop, float delayTime) => Own.Queue(sAnimationName, bLoop, delayTime, currentTrack);
 
-    /// <summary>Hides after that time, or after the whole clip when it is -1. The callback comes first.</summary>
+    /// <summary>Plays a clip and hides the figure after that time, or after the whole clip when it is -1. The callback comes first.</summary>
     public FigureEntry PlayAndHideWhenEnd(string sAnimationName, float endDuration, Action? act)
     {
         Own.ClearTrack(currentTrack);

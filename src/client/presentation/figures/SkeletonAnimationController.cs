@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>For a figure that stands in the scene.</summary>
+/// <summary>Poses a figure that stands in the scene, and hands out tasks that play its clips.</summary>
 public class SkeletonAnimationController(Node node) : FigureController<SkeletonAnimationTaskCs>(node)
 {
     private const string OutOfRange = "[SkeletonAnimationController] index out of the range of animationReferenceAssetList!";
@@ -11,7 +11,7 @@ public class SkeletonAnimationController(Node node) : FigureController<SkeletonA
 
     public override void FindAllReference() => skeletonAnimation = Node.Get<Figure>() ?? skeletonAnimation;
 
-    /// <summary>One that was switched off starts from its form at rest.</summary>
+    /// <summary>Shows the figure. One that was switched off starts from its form at rest.</summary>
     public override void Show()
     {
         skeletonAnimation.Node.Active = true;
@@ -22,7 +22,7 @@ public class SkeletonAnimationController(Node node) : FigureController<SkeletonA
         }
     }
 
-    /// <summary>Holds that moment, from 0 to 1.</summary>
+    /// <summary>Holds the figure on a moment of a clip, from 0 to 1.</summary>
     public void SetSpineToAnimationPercentage(Clip animationReference, float percentage) => Pose(animationReference, percentage);
 
     public void SetSpineToFirstFrame(Clip animationReference) => Pose(animationReference, 0);

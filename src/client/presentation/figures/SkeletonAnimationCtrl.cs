@@ -1,9 +1,9 @@
 namespace Kavora.Client;
 
-/// <summary>For a figure that stands in the scene.</summary>
+/// <summary>Plays clips of a figure that stands in the scene.</summary>
 public class SkeletonAnimationCtrl(Node node) : FigureCtrl(node)
 {
-    /// <summary>The one on the same object where none is set.</summary>
+    /// <summary>The figure that plays; where none is set, that of the same object.</summary>
     public Figure? skeletonAnimation;
 
     protected override Figure? Figure => skeletonAnimation ??= Node.Get<Figure>();

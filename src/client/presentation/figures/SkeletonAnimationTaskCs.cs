@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Started while its level may not run, it plays until the level changes next.</summary>
+/// <summary>Plays a clip of a figure in the scene. Started while its pause level may not run, it plays until the level changes next.</summary>
 public class SkeletonAnimationTaskCs(Figure skeletonAnimation, Clip animationReferenceAsset, GamePauseSystem.ActType pauseLevel)
     : FigureTaskCs(skeletonAnimation, animationReferenceAsset, pauseLevel)
 {

@@ -76,7 +76,7 @@ public class SkeletonGraphicConsecutiveTaskCs(Figure skeletonGraphic, Clip mainA
         }
     }
 
-    /// <summary>Nothing of it plays any more, so the pause levels are no longer its business.</summary>
+    /// <summary>The ending is over, so the pause levels are no longer the task's business.</summary>
     private void OnEndingOver(FigureEntry entry)
     {
         if (ReferenceEquals(entry, _ending))

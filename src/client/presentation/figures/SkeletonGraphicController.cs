@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>For a figure on a canvas, with clips of its own in Traditional Chinese where it has words in it.</summary>
+/// <summary>Poses a figure on a canvas. It has clips of its own in Traditional Chinese where it has words in it.</summary>
 public class SkeletonGraphicController(Node node) : FigureController<SkeletonGraphicTaskCs>(node)
 {
     private const string OutOfRange = "[SkeletonGraphicController] index out of the range of AnimationList!";
@@ -13,7 +13,7 @@ public class SkeletonGraphicController(Node node) : FigureController<SkeletonGra
     public Image? softMaskImage;
     public bool hasMask;
 
-    /// <summary>Chooses which of the two pictures that is; set by the scene.</summary>
+    /// <summary>Switches the soft mask on with the figure, not the plain one; set by the scene.</summary>
     public bool isSoftMask;
 
     public override Clip[] AnimationList =>
@@ -42,7 +42,7 @@ public class SkeletonGraphicController(Node node) : FigureController<SkeletonGra
         skeletonGraphic.Show(true);
     }
 
-    /// <summary>Holds that moment, from 0 to 1.</summary>
+    /// <summary>Holds the figure on a moment of a clip, from 0 to 1.</summary>
     public void SetSpineToAnimationPercentage(Clip animationReference, float percentage, bool resetToSetupPose)
     {
         if (resetToSetupPose)

@@ -1,9 +1,9 @@
 namespace Kavora.Client;
 
-/// <summary>For a figure on a canvas; it also tells when what it plays is over.</summary>
+/// <summary>Plays clips of a figure on a canvas, and tells when they are over.</summary>
 public class SkeletonGraphicCtrl(Node node) : FigureCtrl(node)
 {
-    /// <summary>The one on the same object where none is set.</summary>
+    /// <summary>The figure that plays; where none is set, that of the same object.</summary>
     public Figure? skeletonGraphic;
 
     private Action? _onPlayCompletedEvent;
@@ -54,7 +54,7 @@ public class SkeletonGraphicCtrl(Node node) : FigureCtrl(node)
         }
     }
 
-    /// <summary>Those who listen hear of the end of this clip even when another one has taken over.</summary>
+    /// <summary>Plays a clip. Those who listen hear of its end even when another one has taken over.</summary>
     public override FigureEntry Play(string sAnimationName, bool bLoop)
     {
         Freeze = false;

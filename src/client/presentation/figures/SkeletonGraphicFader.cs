@@ -2,6 +2,6 @@ namespace Kavora.Client;
 
 public class SkeletonGraphicFader(Node node) : FigureFader(node)
 {
-    /// <summary>All figures below.</summary>
+    /// <summary>Takes in all figures below the object.</summary>
     public void FindAllSkeletonGraphic() => skeletonGraphicList = [.. Node.FindAll<Figure>()];
 }

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Started while its level may not run, it stands in its first pose until the level may.</summary>
+/// <summary>Plays a clip of a figure on a canvas. Started while its pause level may not run, it holds the first pose until the level may.</summary>
 public class SkeletonGraphicTaskCs(Figure skeletonGraphic, Clip animationReferenceAsset, GamePauseSystem.ActType pauseLevel)
     : FigureTaskCs(skeletonGraphic, animationReferenceAsset, pauseLevel)
 {

@@ -45,7 +45,7 @@ public sealed class Head : Component
     /// <summary>The middle of the face, from the figure's top left corner down.</summary>
     public Vector2 Middle { get; set; }
 
-    /// <summary>So far the head goes up and down all the time.</summary>
+    /// <summary>How far the head goes up and down all the time.</summary>
     public float Breath { get; set; }
 
     /// <summary>0 are open eyes, 1 closed ones.</summary>
@@ -70,13 +70,12 @@ public sealed class Head : Component
     public void LookAhead() => Look(0, 0);
 
     /// <summary>A figure without known eyes leaves its blinks out.</summary>
-    /// <param name="after">Seconds until the first one.</param>
+    /// <param name="after">Seconds until the first blink.</param>
     public void Blink(int times = 1, float after = 0) => Close(times, after, SecondsShut);
 
-    /// <summary>Keeps its eyes closed for a while.</summary>
+    /// <summary>Keeps the eyes closed for a while.</summary>
     public void Shut(float seconds) => Close(1, 0, seconds);
 
-    /// <summary>Rocks its head.</summary>
     public void Rock(float seconds = 1.1f) => _rocks = seconds;
 
     /// <summary>How far a point of the figure has moved; both count from its top left corner down.</summary>

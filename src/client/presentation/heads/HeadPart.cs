@@ -37,7 +37,7 @@ internal sealed class HeadPart : IPainter
 
     public IReadOnlyList<Eye> Eyes => _image.Picture.Eyes;
 
-    /// <summary>Its place in the figure, from the top left corner, as long as the figure stands still.</summary>
+    /// <summary>The picture's place in the figure, from the top left corner, as long as the figure stands still.</summary>
     public Vector2 Corner { get; }
 
     public Vector2 Size => new(_image.Picture.Width, _image.Picture.Height);
@@ -70,7 +70,7 @@ internal sealed class HeadPart : IPainter
         return true;
     }
 
-    /// <summary>Up to the figure's object, whose parts have no scale of their own.</summary>
+    /// <summary>The picture's corner in the figure, whose parts have no scale of their own.</summary>
     private static Vector2 FindCorner(Node figure, Image image)
     {
         var box = image.Node.Box;

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>Plays particles, which stand still while the pause level may not run.</summary>
 public class ParticleSystemCtrl(Node node) : Component(node), IPauseSystemListener
 {
-    /// <summary>The ones on the same object where none are set.</summary>
+    /// <summary>The particles that play; where none are set, those of the same object.</summary>
     public Particles? particleSys;
     public GamePauseSystem.ActType actType;
 

@@ -5,6 +5,6 @@ public sealed class PoolObject(Node node) : Component(node)
 {
     public string poolName { get; set; } = "";
 
-    /// <summary>It waits in the pool.</summary>
+    /// <summary>The object waits in the pool.</summary>
     public bool isPooled { get; set; }
 }

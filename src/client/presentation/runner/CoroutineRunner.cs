@@ -28,7 +28,7 @@ public class CoroutineRunner(Node node) : Component(node), ICoroutineRunner
         }
     }
 
-    /// <summary>Runs all of them side by side and ends with the last.</summary>
+    /// <summary>Runs all tasks side by side and ends with the last.</summary>
     public static IEnumerator<Wait> WhenAll(IEnumerable<IEnumerator<Wait>> enumeratorList)
     {
         var tasks = enumeratorList.ToList();
@@ -110,7 +110,7 @@ public class CoroutineRunner(Node node) : Component(node), ICoroutineRunner
         onComplete?.Invoke();
     }
 
-    /// <summary>One that always fails must not keep the others and the scripts from running.</summary>
+    /// <summary>Runs all calls. One that always fails must not keep the others and the scripts from running.</summary>
     private void CallAll(Action? calls)
     {
         foreach (var call in Delegate.EnumerateInvocationList(calls))

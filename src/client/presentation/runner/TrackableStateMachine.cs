@@ -9,6 +9,6 @@ public class TrackableStateMachine
         animator.Left += left => Finished = left == state || Finished;
     }
 
-    /// <summary>One flag for all of them.</summary>
+    /// <summary>The state was left. All state machines share this flag.</summary>
     public static bool Finished { get; private set; }
 }

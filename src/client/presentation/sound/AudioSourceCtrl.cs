@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>One sound of a sound system: plays, fades and waits, and stands still while its pause level may not run.</summary>
 public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
 {
-    /// <summary>The one on the same object where none is set.</summary>
+    /// <summary>The source that plays; where none is set, that of the same object.</summary>
     public SoundSource? audioSource;
     public GamePauseSystem.ActType actType;
 
@@ -11,7 +11,7 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
     public bool bIsUsing;
     public float fAudioVolumeOri;
 
-    /// <summary>Whether it is mute apart from a screen that has the stage.</summary>
+    /// <summary>Whether the sound is mute apart from a screen that has the stage.</summary>
     public bool mOriMute;
 
     private readonly List<StepTask> _delayed = [];
@@ -31,7 +31,6 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         }
     }
 
-    /// <summary>Its volume is on the way.</summary>
     public bool IsFading => _fadeTween is { IsActive: true };
 
     public void Init()
@@ -79,7 +78,7 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         _delayed.Add(Run(WaitAndPlay(delay)));
     }
 
-    /// <summary>Starts later, at full volume whatever fade runs then.</summary>
+    /// <summary>Starts the sound later, at full volume whatever fade runs then.</summary>
     public void FadePlay(float delay) => Delay(delay, _FadePlay);
 
     public void FadePause(float duration)
@@ -108,7 +107,7 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         }
     }
 
-    /// <summary>A detached one leaves its parent first, so that it outlives the screen, and goes away in the end.</summary>
+    /// <summary>Fades the sound out. A detached one leaves its parent first, so that it outlives the screen, and goes away in the end.</summary>
     public void FadeStop(float delay, bool detach)
     {
         if (!Enabled)
@@ -131,14 +130,14 @@ public class AudioSourceCtrl(Node node) : Component(node), IPauseSystemListener
         });
     }
 
-    /// <summary>Moves its volume from where it is. Whatever fade runs ends there.</summary>
+    /// <summary>Moves the volume from where it is. Whatever fade runs ends there.</summary>
     public Tween FadeTo(float volume, float seconds)
     {
         _fadeTween?.Kill();
         return _fadeTween = World.Tweens.To(() => Source.Volume, value => Source.Volume = value, volume, seconds, this);
     }
 
-    /// <summary>Ends softly, and has its own volume again for whoever plays it next.</summary>
+    /// <summary>Ends the sound softly. It has its own volume again for whoever plays it next.</summary>
     public void FadeAway(float duration) => FadeTo(0, duration).OnComplete(() =>
     {
         Stop();

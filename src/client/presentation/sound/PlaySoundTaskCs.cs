@@ -13,7 +13,7 @@ public class PlaySoundTaskCs(AudioSourceCtrl audioSourceCtrl) : BaseListenableCs
         return this;
     }
 
-    /// <summary>Without the delay.</summary>
+    /// <summary>The length of the sound, without the delay.</summary>
     public float GetTime() => _audioSourceCtrl.Source.Clip?.Seconds ?? 0;
 
     public void Start()

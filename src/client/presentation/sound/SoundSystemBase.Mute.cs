@@ -7,7 +7,7 @@ public partial class SoundSystemBase
     public static bool bGlobalMusicMute;
     public static bool bGlobalSoundMute;
 
-    /// <summary>All living ones, in the order of their creation.</summary>
+    /// <summary>All living sound systems, in the order of their creation.</summary>
     public static readonly List<SoundSystemBase> mAudioAll = [];
 
     protected const float mFadeDuration = 0.5f;

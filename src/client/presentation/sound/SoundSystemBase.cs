@@ -36,14 +36,13 @@ public partial class SoundSystemBase(Node node) : Component(node)
 
     public PlaySoundTaskCs GetPlaySoundTask(int sound) => new(listAudioSourceCtrl_Sound[sound]);
 
-    /// <summary>One after the other.</summary>
     public void PlayConsecutiveSound(int[] soundList) => Run(PlayInTurn(soundList));
 
     public TimedTaskReturnTaskCs GetFadeInBGMTask(int bgmIndex, float fadeDuration) => GetFadeBGMTask(bgmIndex, fadeDuration, 1);
 
     public TimedTaskReturnTaskCs GetFadeOutBGMTask(int bgmIndex, float fadeDuration) => GetFadeBGMTask(bgmIndex, fadeDuration, 0);
 
-    /// <summary>Started, it plays the music if it does not play yet.</summary>
+    /// <summary>A task that fades music. Started, it plays the music if that does not play yet.</summary>
     public TimedTaskReturnTaskCs GetFadeBGMTask(int bgmIndex, float fadeDuration, float endVolume)
     {
         var entry = listAudioSourceCtrl_Music[bgmIndex];
@@ -68,7 +67,7 @@ public partial class SoundSystemBase(Node node) : Component(node)
 
     public void UnMuteAllMusic() => listAudioSourceCtrl_Music.ForEach(static entry => entry.ResumeOriVolume());
 
-    /// <summary>One child for each name of an enumeration, in its order.</summary>
+    /// <summary>Makes a child for each name of an enumeration, in its order.</summary>
     protected void MakeEntries<T>()
         where T : struct, Enum
     {
@@ -78,7 +77,7 @@ public partial class SoundSystemBase(Node node) : Component(node)
         }
     }
 
-    /// <summary>One child for each name of an enumeration, for a list of their own: these names do not tell what is music.</summary>
+    /// <summary>Makes a child for each name of an enumeration, for a list of their own: these names do not tell what is music.</summary>
     protected void MakeEntries<T>(List<AudioSourceCtrl> into)
         where T : struct, Enum => into.AddRange(Enum.GetNames<T>().Select(Make));
 

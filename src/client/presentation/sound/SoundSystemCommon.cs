@@ -25,12 +25,12 @@ public class SoundSystemCommon : SoundSystemBase
         MakeEntries<CommonAudioSource>();
     }
 
-    /// <summary>The one of this run; none before the root objects exist.</summary>
+    /// <summary>The common sounds of this run; none before the root objects exist.</summary>
     public static SoundSystemCommon? Current { get; private set; }
 
     protected override bool StaysAudible => GetType() == typeof(SoundSystemCommon);
 
-    /// <summary>Quiet before the root objects exist.</summary>
+    /// <summary>Plays a sound; quiet before the root objects exist.</summary>
     public static void Sound(CommonAudioSource audio)
     {
         if (Current is { Destroyed: false } sounds)

@@ -9,7 +9,7 @@ public static class DOTweenCustomExtension
     public static Tween DOFade(this Figure skeletonAnimation, float endValue, float duration) =>
         skeletonAnimation.World.Tweens.Fade(skeletonAnimation.Node, endValue, duration);
 
-    /// <summary>The colour in which particles are born.</summary>
+    /// <summary>Changes the colour in which particles are born.</summary>
     public static Tween DOColor(this Particles particleSystem, Color endValue, float duration) =>
         particleSystem.World.Tweens.Tint(particleSystem, endValue, duration);
 

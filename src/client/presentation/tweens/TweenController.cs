@@ -18,7 +18,7 @@ public class TweenController(Node node) : Component(node)
     /// <summary>Moves along Y, whatever its name says: scripts count on it.</summary>
     public TweenTaskCs GetLocalMoveXTask(float startPositionX, float endPositionX, float duration) => GetLocalMoveYTask(startPositionX, endPositionX, duration);
 
-    /// <summary>Moves along Y as well.</summary>
+    /// <summary>Moves along Y too, whatever its name says.</summary>
     public TweenTaskCs GetLocalMoveXFromAnyXTask(float endPositionX, float duration) => GetLocalMoveYFromAnyYTask(endPositionX, duration);
 
     public TweenTaskCs GetLocalMoveYTask(float startPositionY, float endPositionY, float duration)

@@ -13,6 +13,6 @@ public static class DataConverterCS
 
     public static string FloatToString(float data, string format) => data.ToString(format, CultureInfo.InvariantCulture);
 
-    /// <summary>To the nearest whole number, a half to the even one.</summary>
+    /// <summary>Rounds to the nearest whole number, a half to the even one.</summary>
     public static long DoubleToLong(double data) => checked((long)Math.Round(data, MidpointRounding.ToEven));
 }

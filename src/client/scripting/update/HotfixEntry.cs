@@ -7,6 +7,6 @@ public sealed record HotfixEntry
 
     public string? Hash { get; init; }
 
-    /// <summary>Its maker's, where one is given.</summary>
+    /// <summary>The maker's signature, where one is given.</summary>
     public string? Signature { get; init; }
 }

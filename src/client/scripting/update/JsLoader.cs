@@ -8,7 +8,7 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class JsLoader() : HotfixFile("bundlejs.zip", "Js")
 {
-    /// <summary>The maker's, as the asset host's entry gives it.</summary>
+    /// <summary>The maker's signature, as the asset host's entry gives it.</summary>
     public string? Signature { get; set; }
 
     public IEnumerator<Wait> WaitLoadRemoteJs(string remoteHash) =>

@@ -272,7 +272,7 @@ public partial class BarBottomGame
 
     private int Find(decimal amount) => Known(amount > 0 ? m_vecBetRange.IndexOf(amount) : -1);
 
-    /// <summary>The place itself, or the first one, with a word in the log.</summary>
+    /// <summary>A place in the list of bets, or the first one where there is no such place, which is logged.</summary>
     private int Known(int bet)
     {
         if (bet >= 0 && bet < m_vecBetRange.Count)

@@ -19,19 +19,19 @@ public partial class BarBottomGame
 
     [Scene] public Node m_goSmallWinParticleGroup = null!;
 
-    /// <summary>The name over the number, which makes way while that rises past it.</summary>
+    /// <summary>The name of the total win over its number. It makes way while a large win rises past it.</summary>
     public Node? WinName { get; set; }
 
     public List<ParticleSystemCtrl> m_vecPtsSmallWin = [];
 
-    /// <summary>Pictures that fade with the effect.</summary>
+    /// <summary>Pictures that fade with the effect of a large win.</summary>
     public List<Visual> m_vecMaterialFade = [];
 
     public readonly EasingFloat m_efSmallWinEffectFade = new();
 
     public bool m_bWinEffectFade;
 
-    /// <summary>Ends the counting at once.</summary>
+    /// <summary>Ends the counting of a large win at once.</summary>
     [Scene] public Node m_goMoneyRollImmediatelyBtn = null!;
 
     public float fOpenRollImmediatelyBtnTime = .2f;

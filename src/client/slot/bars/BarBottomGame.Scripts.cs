@@ -3,11 +3,11 @@ namespace Kavora.Client;
 /// <summary>What only scripts use of the bar.</summary>
 public partial class BarBottomGame
 {
-    /// <summary>What the scripts' own count of a win sounds like.</summary>
+    /// <summary>What is heard while a win counts up that the scripts show by themselves.</summary>
     private SoundSource? _winningLowAudio;
     private SoundSource? _winningLowStopAudio;
 
-    /// <summary>Covers the screen behind the choice and puts it away.</summary>
+    /// <summary>Covers the screen behind the choice of automatic spins, and puts that away when it is pressed.</summary>
     public Node? m_rtAutoSpinDisableBtn;
 
     public bool m_bSetAutoSpinDisableBtnPosOk;

@@ -15,23 +15,23 @@ public partial class BarBottomGame
 
     public TextLook font_TotalWin_High = Looks.Amount;
 
-    /// <summary>Only its alpha ever changes.</summary>
+    /// <summary>The colour of wins on the bar, of which only the alpha ever changes.</summary>
     public Color m_clrTemp = Color.White;
 
     public readonly EasingFloat m_efTotalWinFade = new();
 
     public float currentRollTIme;
 
-    /// <summary>The hub says who it is; otherwise the running game is asked for.</summary>
+    /// <summary>The machine's hub, where it has said that the bar is its own; otherwise the running game is asked for.</summary>
     internal ISlotGameManager? _slotGameManager;
 
     private bool _setBtnSpinOnlySpinWhenRolling = true;
     private bool _isInitWin;
 
-    /// <summary>Where the number ends.</summary>
+    /// <summary>The amount to which the total win counts.</summary>
     public decimal m_decShowWinNum { get; set; }
 
-    /// <summary>0 none, 1 hold, 2 fade out.</summary>
+    /// <summary>How far the total win is with its going: 0 has not begun, 1 holds on for a moment, 2 fades out.</summary>
     public int m_iEasingFade { get; set; }
 
     /// <summary>Counts up to a win, or on by it. A time of -1 lets the bar choose.</summary>
@@ -65,7 +65,7 @@ public partial class BarBottomGame
 
     public float GetCurrentRollTime() => currentRollTIme;
 
-    /// <summary>The number jumps to its end; what follows the counting comes with the next frame.</summary>
+    /// <summary>The total win jumps to its end; what follows the counting comes with the next frame.</summary>
     public void ShowWinImmediately() => m_unaTotalWin.SetNumberImmediately(m_decShowWinNum, false);
 
     /// <summary>Shows a win without counting, as soon as the bar can.</summary>

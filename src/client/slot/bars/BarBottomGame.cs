@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// </summary>
 public partial class BarBottomGame(Node node) : Component(node)
 {
-    /// <summary>The hub hands it over where the scene has not.</summary>
+    /// <summary>The top bar. The hub hands it over where the scene has not.</summary>
     public BarTopGame? barTopGame;
 
     public SpinBtnState m_SpinBtnType;

@@ -121,7 +121,7 @@ public static class BottomBarBuilder
         return (button, new UGUIBtnEventCtrller(button.Node));
     }
 
-    /// <summary>Above what it tells of and still on the bar, so that it hides neither reels nor win.</summary>
+    /// <summary>A bubble above what it tells of and still on the bar, so that it hides neither reels nor win.</summary>
     private static Node Bubble(Node bar, string name, Place wide, Place upright, int side)
     {
         var bubble = BarKit.Field(bar, 0, 0, 1, 1).Stands(wide, upright);

@@ -5,10 +5,10 @@ public enum SpinBtnState
 {
     WaitSpin = 0,
 
-    /// <summary>Spins, but a long press opens nothing.</summary>
+    /// <summary>The button spins, but a long press opens nothing.</summary>
     OnlySpin = 1,
 
-    /// <summary>Looks the same; a long press offers automatic spins.</summary>
+    /// <summary>The button spins, and a long press offers automatic spins.</summary>
     OnlySpinCanShowAuto = 2,
     Stop = 3,
     AutoSpin = 4,

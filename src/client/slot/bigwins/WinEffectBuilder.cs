@@ -8,7 +8,7 @@ public static class WinEffectBuilder
     private const float WideUnits = 100;
     private const float UprightUnits = 75;
 
-    /// <summary>Whether it may move is told by its clock alone: the machine's, and the world's while it leaves.</summary>
+    /// <summary>The clock by which the overlay moves: the machine's, and the world's while it leaves. Nothing else stops it.</summary>
     private const GamePauseSystem.ActType OwnClock = GamePauseSystem.ActType.HighestLevel;
 
     public static WinEffectManager WinEffects(Node screen, SlotTheme theme, int rows)

@@ -7,7 +7,7 @@ public partial class WinEffectManager
 
     public int m_iWinDelay_Small { get; set; }
 
-    /// <summary>What moves by itself in each banner.</summary>
+    /// <summary>What moves by itself in the banner of the lowest tier.</summary>
     public List<Animator> m_vecAnimator_Big => m_goWinEffect_Big.FindAll<Animator>();
 
     public List<Animator> m_vecAnimator_Huge => m_goWinEffect_Huge.FindAll<Animator>();

@@ -10,7 +10,7 @@ public partial class WinEffectManager
     public Node[] lightPrefabs = [];
     public NumberAnimation_UGUI[] winNumAnime = [];
 
-    /// <summary>What moves each of them, if anything does.</summary>
+    /// <summary>What moves title, light and number of each tier, if anything does.</summary>
     public WinFeast[] Feasts = [];
 
     [Scene] public Node m_goWinEffect_Big = null!;

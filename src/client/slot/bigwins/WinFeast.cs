@@ -44,7 +44,7 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, WinNight n
     private float? _end;
     private float? _close;
 
-    /// <summary>The amount that it will come to tells how large the number may grow.</summary>
+    /// <summary>Begins to count up to an amount, which tells how large the number may grow.</summary>
     public void Begin(decimal amount, float seconds)
     {
         view.Number.Set(amount);
@@ -129,7 +129,7 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, WinNight n
         view.Figure?.Tilt = 4 * MathF.Sin(MathF.PI * since / HopTime);
     }
 
-    /// <summary>It never grows wider than the screen.</summary>
+    /// <summary>Lets the number beat, but never wider than the screen.</summary>
     private void MoveNumber()
     {
         float room = World.Screen.Upright ? 690 : 860;
@@ -149,7 +149,7 @@ public sealed class WinFeast(Node node, WinView view, WinGrade grade, WinNight n
         }
     }
 
-    /// <summary>They pop up pair after pair behind the last letter, and nod.</summary>
+    /// <summary>Pops the stars up pair after pair behind the last letter, and lets them nod.</summary>
     private void MoveStars()
     {
         for (int i = 0; i < view.Stars.Length; i++)

@@ -13,7 +13,7 @@ public sealed partial class AskingBoard
     private string _seal = "";
     private (int Symbol, string Worth)? _coin;
 
-    /// <summary>May be changed between two showings; the button stays that of the first style.</summary>
+    /// <summary>How the board looks, sounds and keeps time. It may change between two showings; the button stays that of the first style.</summary>
     public BoardStyle Style
     {
         get;
@@ -29,14 +29,14 @@ public sealed partial class AskingBoard
         }
     }
 
-    /// <summary>Other words below the number, from now on.</summary>
+    /// <summary>Puts other words below the number, from now on.</summary>
     public AskingBoard Caption(string key, params object[] values)
     {
         (_caption, _values) = (key, Array.ConvertAll(values, value => Convert.ToString(value, CultureInfo.InvariantCulture) ?? ""));
         return this;
     }
 
-    /// <summary>What the games bring stands beside their number, from now on.</summary>
+    /// <summary>Puts what the games bring beside their number, from now on.</summary>
     /// <param name="thing">A picture of the machine's own.</param>
     /// <param name="seal">What it does, in a few letters such as x3; without a thing it stands alone.</param>
     public AskingBoard Brings(string? thing, string seal = "")
@@ -45,7 +45,7 @@ public sealed partial class AskingBoard
         return this;
     }
 
-    /// <summary>The best of the coins that have won the feature stands in the number's place; without any it is the style's symbol.</summary>
+    /// <summary>Puts the best of the coins that have won the feature in the number's place; without any it is the style's symbol.</summary>
     /// <param name="won">The screen on which they have landed.</param>
     public AskingBoard ShowsBest(CoinLabels labels, Gs.ReelScreenTable? won)
     {
@@ -80,7 +80,10 @@ public sealed partial class AskingBoard
         return this;
     }
 
-    /// <summary>For a ladder of jackpots without names: the greatest is the GRAND, the others only take the colours of the tiers below it.</summary>
+    /// <summary>
+    /// Dresses the board for a ladder of jackpots without names: the greatest is the GRAND, the others only take the colours of the tiers
+    /// below it.
+    /// </summary>
     public AskingBoard DressStep(int belowGreatest)
     {
         Dress(belowGreatest == 0 ? JackpotLevel.Grand : null);

@@ -36,7 +36,7 @@ public sealed partial class AskingBoard : Component
     /// <summary>The board has its answer, by a press or by itself.</summary>
     public event Action? Answered;
 
-    /// <summary>The win stands whole.</summary>
+    /// <summary>The win stands whole on the board.</summary>
     public event Action? Rolled { add => _number.Rolled += value; remove => _number.Rolled -= value; }
 
     /// <summary>The hold is over and the board begins to go.</summary>
@@ -44,7 +44,7 @@ public sealed partial class AskingBoard : Component
 
     public FeatureBoard Board { get; }
 
-    /// <summary>From its opening until it has gone.</summary>
+    /// <summary>True from the board's opening until it has gone.</summary>
     public bool IsOpen { get; private set; }
 
     public bool IsAnswered { get; private set; }
@@ -113,7 +113,7 @@ public sealed partial class AskingBoard : Component
         Open(_caption, win);
     }
 
-    /// <summary>Until the board is pressed or has answered itself.</summary>
+    /// <summary>Waits until the board is pressed or has answered itself.</summary>
     public Wait Answer() => Wait.Until(() => IsAnswered);
 
     /// <summary>Answers the open board as a press does, without its sound.</summary>

@@ -14,14 +14,14 @@ public sealed class BoardFeast : Component
     private const float WinRoom = 640;
     private const float LeapWide = 780;
 
-    /// <summary>The screen is no wider than 720 there.</summary>
+    /// <summary>How wide a number may leap upright, where the screen is no wider than 720.</summary>
     private const float LeapUpright = 680;
 
     private const float Lift = 31;
 
     private const float GoldSinks = 130;
 
-    /// <summary>A bust looks in from the lower edge of the screen, beside the gold. Upright that sinks with it.</summary>
+    /// <summary>Where a bust looks in from the lower edge of the screen, beside the gold. Upright it sinks with that.</summary>
     private static readonly Vector2 BustWide = new(-42, -102);
     private static readonly Vector2 BustUpright = new(0, -196);
 
@@ -90,7 +90,7 @@ public sealed class BoardFeast : Component
     }
 
     /// <summary>The win begins to count, or stands from the start.</summary>
-    /// <param name="largest">Its size unless it is too long for that.</param>
+    /// <param name="largest">The size of the number, unless that is too long for it.</param>
     public void Count(NumberAnimation_Base count, decimal bet, float largest = WinSize)
     {
         if (_flies)

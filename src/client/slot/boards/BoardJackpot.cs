@@ -51,7 +51,7 @@ internal sealed class BoardJackpot(ISlotGameManager hub)
         hub.soundSystemCommon_Slot.Play(voice);
     }
 
-    /// <summary>The tune of a big win would go on for ever.</summary>
+    /// <summary>Ends the tune of a big win that was heard in place of a voice. It would go on for ever.</summary>
     public void Hush(BoardStyle style)
     {
         if (Level is null && style.Call == JackpotCall.VoiceOrTune)
@@ -60,7 +60,7 @@ internal sealed class BoardJackpot(ISlotGameManager hub)
         }
     }
 
-    /// <summary>Bars that stood before the board came are not its own to start.</summary>
+    /// <summary>Starts the won jackpot's bar anew, unless it stood before the board came: then it is not the board's to start.</summary>
     public void StartBarAnew()
     {
         if (_bar >= 0)

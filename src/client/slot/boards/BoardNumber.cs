@@ -11,14 +11,14 @@ internal sealed class BoardNumber(FeatureBoard board, ISlotGameManager hub)
     private readonly NumberAnimation_UGUI _number = new(board.Number.Node);
     private decimal? _rollsTo;
 
-    /// <summary>The win stands whole.</summary>
+    /// <summary>The win stands whole on the board.</summary>
     public event Action? Rolled;
 
     public bool HasCount { get; private set; }
 
     public bool IsWin { get; private set; }
 
-    /// <summary>The win has yet to stand whole, or to begin at all.</summary>
+    /// <summary>The win has yet to roll to its end, or to begin at all.</summary>
     public bool Rolls => _rollsTo is not null;
 
     public void ShowCount(long? count, BoardStyle style)
@@ -39,7 +39,7 @@ internal sealed class BoardNumber(FeatureBoard board, ISlotGameManager hub)
         _number.SetNumberImmediately(Rolls ? 0 : win, false);
     }
 
-    /// <summary>A win that has yet to begin rolling is not shown as 0.</summary>
+    /// <summary>Hides a win that has yet to begin rolling, so that it is not shown as 0.</summary>
     public void Await(BoardStyle style)
     {
         if (Rolls && style.RollsAfter > 0)

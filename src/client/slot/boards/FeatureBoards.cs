@@ -31,22 +31,22 @@ public sealed class FeatureBoards
     /// <summary>A board or its mask is on the screen.</summary>
     public bool IsShown => _mask.Active;
 
-    /// <summary>How dark the screen is behind them, up to 1.</summary>
+    /// <summary>How dark the screen is behind the boards, up to 1.</summary>
     public float Darkness { get; init; } = .5f;
 
-    /// <summary>How long it takes to get so dark, and light again.</summary>
+    /// <summary>Seconds in which the screen darkens behind a board, and gets light again.</summary>
     public float DarkensIn { get; init; } = .3f;
 
-    /// <summary>How long a board takes to go.</summary>
+    /// <summary>Seconds in which a board goes.</summary>
     public float ClosesFor { get; init; } = CloseTime;
 
     /// <summary>A board with a win that is collected goes with the press; otherwise it stays until the reply is here.</summary>
     public bool GoesWithPress { get; init; }
 
-    /// <summary>How long a win whose roll a press has cut short stands before its board goes.</summary>
+    /// <summary>How long a board stays when a press has cut the roll of its win short.</summary>
     public BoardHold HoldAfterCut { get; init; }
 
-    /// <summary>How long a board's tune takes to die away when that goes; 0 cuts it. As a rule it plays out.</summary>
+    /// <summary>Seconds in which a board's tune dies away when the board goes; 0 cuts it. As a rule it plays out.</summary>
     public float? SoundFades { get; init; }
 
     /// <param name="name">What its object is called.</param>
@@ -67,12 +67,12 @@ public sealed class FeatureBoards
         Node.World.Tweens.Fade(_mask, 0, DarkensIn);
     }
 
-    /// <summary>A wild that only stands by needs no ribbon with its word.</summary>
+    /// <summary>The figure beside a board. A wild that only stands by comes without the ribbon that bears its word.</summary>
     internal Picture FigureOf(BoardStyle style) => _theme.Guest(style.Figure);
 
     internal Picture PictureOf(string name) => name.Contains('/') ? Node.World.Art[name] : _theme.Guest(name);
 
-    /// <summary>What a board shows that begins something.</summary>
+    /// <summary>The symbol on a board: that of its style, or else the machine's emblem.</summary>
     internal Picture SymbolOf(BoardStyle style) => style.Symbol is { } name ? PictureOf(name) : _theme.Emblem;
 
     internal void Open(FeatureBoard board) => Set(board, "open", 1);

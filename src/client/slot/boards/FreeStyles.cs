@@ -9,12 +9,12 @@ public sealed record FreeStyles(BoardStyle Start, BoardStyle More, BoardStyle To
         BoardStyle.MoreGames(figure) with { Sound = intro },
         BoardStyle.FreeTotal(figure) with { Sound = result });
 
-    /// <summary>For greater games than the plain ones, in a dress and under a name of their own.</summary>
+    /// <summary>The same boards for greater games than the plain ones, in a dress and under a name of their own.</summary>
     /// <param name="title">Key of what they are called.</param>
     public FreeStyles As(BoardDress dress, string title) =>
         (this with { Start = Start with { Title = title } }).Each(style => style with { Dress = dress });
 
-    /// <summary>The total stays so long after the reply.</summary>
+    /// <summary>Lets the total stand for so long after the reply.</summary>
     public FreeStyles TotalStays(float seconds) => this with { Total = Total with { Hold = seconds } };
 
     /// <param name="symbol">Wins more games, where that is not <see cref="SlotTheme.Emblem"/>.</param>

@@ -63,7 +63,7 @@ public static class ClassicBuilder
         classic.btnStart.Interactable = classic.btnCollect.Interactable = false;
     }
 
-    /// <summary>Only the middle row pays: the others lie in the shade, and two arrows point along it.</summary>
+    /// <summary>Marks the middle row, which alone pays: the others lie in the shade, and two arrows point along it.</summary>
     public static void MarkLine(ReelsView view)
     {
         const float Arrow = 60;
@@ -93,7 +93,7 @@ public static class ClassicBuilder
         }
     }
 
-    /// <summary>In a win the other rows grow darker still, and the symbols of the line pulse in frames of light.</summary>
+    /// <summary>Adds what a win looks like: the other rows grow darker still, and the symbols of the line pulse in frames of light.</summary>
     private static void AddWins(ClassicSlots classic, ReelsView view)
     {
         const float Pulse = 1.12f;

@@ -6,7 +6,7 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
     private const int Faces = 5;
     private const float BeforeBoard = .5f;
 
-    /// <summary>One symbol of the server stands for any of three that follow one another.</summary>
+    /// <summary>The server's symbol that stands for any of three that follow one another.</summary>
     private const int AnyOfThree = 20;
     private const int FirstOfThree = 12;
 
@@ -29,7 +29,7 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
 
     private bool GoesOn => Data.nextGameType == Gs.EnumGameType.GameClassic;
 
-    /// <summary>What a pay table shows, in the order of the pays: three of each symbol, then the first three mixed.</summary>
+    /// <summary>The lines of a pay table, in the order of the pays: three of each symbol, then the first three mixed.</summary>
     public static int[][] LinesFrom(int first, int symbols) =>
         [.. Enumerable.Range(first, symbols).Select(symbol => new[] { symbol, symbol, symbol }), [first, first + 1, first + 2]];
 
@@ -42,7 +42,7 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         classicSlots.reelMgr.SetResults(result.CurrReelScreenTable);
     }
 
-    /// <summary>Spins on without map and start panel.</summary>
+    /// <summary>Spins on without map and start panel, for a player who comes back.</summary>
     public void ClassicRecover()
     {
         Begin(Phase.Collect);
@@ -60,10 +60,10 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         _isPlayed = true;
     }
 
-    /// <summary>Shows the way over the map, and lets the machine be put up on it.</summary>
+    /// <summary>Shows the way over the map to the classic machine, and lets that be put up on it.</summary>
     protected abstract IEnumerator<Wait> LeadTo(Action putUp);
 
-    /// <summary>Gives the machine its pays, tapes and calls and the bar's buttons, and shows it.</summary>
+    /// <summary>Gives the classic machine its pays, tapes and calls and the bar's buttons, and shows it.</summary>
     protected virtual void ClassicInit()
     {
         var reels = classicSlots.reelMgr;
@@ -122,7 +122,7 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
         return !GoesOn;
     }
 
-    /// <summary>The symbol without a picture takes one of its three for good, before any reel shows it.</summary>
+    /// <summary>Lets the symbol without a picture take one of its three for good, before any reel shows it.</summary>
     private void Settle(IEnumerable<Gs.ReelSymbol>? symbols)
     {
         foreach (var symbol in symbols?.Where(static symbol => symbol.Id == AnyOfThree) ?? [])

@@ -31,7 +31,7 @@ public sealed class ClassicPayTable
         Dim();
     }
 
-    /// <summary>In the order of the lines.</summary>
+    /// <summary>What the lines pay, in their order.</summary>
     public IReadOnlyList<Label> Amounts { get; }
 
     /// <param name="worth">Of each line.</param>
@@ -60,7 +60,7 @@ public sealed class ClassicPayTable
 
     public void Dim() => Light([-1]);
 
-    /// <summary>The pay stands under its symbols, or after them where the cards are low.</summary>
+    /// <summary>Writes a line's pay under its symbols, or after them where the cards are low.</summary>
     private Label Write(Node card, SymbolSet symbols, int[] line)
     {
         Node[] pictures = [.. line.Select(_ => new Node(card, "symbol"))];

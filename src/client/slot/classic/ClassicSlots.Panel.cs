@@ -25,7 +25,7 @@ public partial class ClassicSlots
     internal Picture Symbol = null!;
     internal Node Screen = null!;
 
-    /// <summary>How the panel comes and how it goes.</summary>
+    /// <summary>How the start panel comes and how it goes.</summary>
     public List<Clip> listPanelAniClip = [];
 
     public bool bCollectBtnClicked { get; private set; }
@@ -83,7 +83,7 @@ public partial class ClassicSlots
 
     public void HideCollect() => ClosePanel();
 
-    /// <summary>The button waits until the game behind is dark.</summary>
+    /// <summary>Shows a panel, whose button waits until the game behind is dark.</summary>
     private void OpenPanel(Button button)
     {
         button.Interactable = false;

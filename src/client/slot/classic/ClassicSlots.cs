@@ -23,15 +23,15 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
     /// <summary>The game's own bar; its buttons drive this machine as long as the feature runs.</summary>
     public BarBottomGame? barBottomGame;
 
-    /// <summary>Measure of a high win.</summary>
+    /// <summary>The average bet, by which a win is measured.</summary>
     public decimal decAverageBet;
 
     public decimal decCollectWin;
 
-    /// <summary>True when the result just shown ends the feature; the host then fills <see cref="decCollectWin"/>.</summary>
+    /// <summary>Fills <see cref="decCollectWin"/>, and tells whether the result just shown ends the feature.</summary>
     public Func<bool>? funcShowResult;
 
-    /// <summary>Chooses the next state.</summary>
+    /// <summary>Chooses the state that follows a result.</summary>
     public Action? actCheckState;
 
     public Action? actSendSpinRequest;
@@ -49,7 +49,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
     /// <summary>Win pictures by symbol id.</summary>
     public List<Picture> listWinSymbol = [];
 
-    /// <summary>The face that shows the result.</summary>
+    /// <summary>The place of the face that shows the result.</summary>
     public int iFaceNum = 2;
 
     [Scene] public EasingTimer etWait = null!;

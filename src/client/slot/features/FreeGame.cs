@@ -11,7 +11,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     /// <summary>What the bar counts to in the spin under way.</summary>
     private (uint Played, uint All) _counted;
 
-    /// <summary>With the usual three boards, which are named after the node.</summary>
+    /// <summary>Free games with the usual three boards, which are named after the node.</summary>
     /// <param name="figure">The machine's picture on them, until <see cref="Styles"/> says otherwise.</param>
     protected FreeGame(Node node, FeatureBoards boards, string figure)
         : this(
@@ -31,15 +31,15 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     public override bool MovesJackpots => IsAtAverage;
 
-    /// <summary>The place that they go to, as its folder is called.</summary>
+    /// <summary>The place that the free games go to, as its folder is called.</summary>
     protected virtual string Place => IsSuper || FreeCount.CurrGame == Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
-    /// <summary>The music of the base game ends when their intro begins.</summary>
+    /// <summary>The music of the base game ends when the intro of the free games begins.</summary>
     public virtual bool StopsMusic => true;
 
     protected virtual AskingBoard StartBoard => start ?? throw new InvalidOperationException($"{Node.Path} has no start board; override ShowFreeStart");
 
-    /// <summary>Nothing is told of more games without it.</summary>
+    /// <summary>The board that tells of more games; without it nothing does.</summary>
     protected virtual AskingBoard? MoreBoard => more;
 
     protected virtual AskingBoard TotalBoard => total ?? throw new InvalidOperationException($"{Node.Path} has no board for its total; override ShowFreeWin");
@@ -49,7 +49,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     /// <summary>How the boards look and sound in the games that are played now; none where they were handed over ready.</summary>
     protected virtual FreeStyles? Styles => null;
 
-    /// <summary>Key of what the bar counts.</summary>
+    /// <summary>Key of the name under which the bar counts the games.</summary>
     protected virtual string Title => (Styles?.Start ?? start?.Style)?.Title ?? (IsSuper ? "slot_super_free_games" : "slot_free_games");
 
     /// <summary>Seconds from the last game to the board with the total.</summary>
@@ -58,31 +58,31 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     /// <summary>The bar shows the bet beside the count of the games.</summary>
     protected virtual bool ShowsBet => !IsAtAverage;
 
-    /// <summary>What has won more games rests when these have been told; otherwise it dances until the next one.</summary>
+    /// <summary>The symbols that have won more games rest once these have been told; otherwise they dance until the next spin.</summary>
     protected virtual bool ClearsWins => false;
 
-    /// <summary>Their music goes on under the board with the total, until the base game is back.</summary>
+    /// <summary>The music of the free games goes on under the board with the total, until the base game is back.</summary>
     protected virtual bool PlaysUnderTotal => false;
 
-    /// <summary>From the change of the stage until the base game goes on.</summary>
+    /// <summary>Seconds from the change of the stage until the base game goes on.</summary>
     protected virtual float ReturnTime => 1;
 
     protected override Gs.EnumGameType Kind => IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
 
-    /// <summary>Puts their stage up at once: for a player who comes back, and after a feature that was won in these games.</summary>
+    /// <summary>Puts the stage of the free games up at once: for a player who comes back, and after a feature that was won in them.</summary>
     public virtual void ReturnToStage() => TakeStage();
 
     /// <summary>The bar counts the games.</summary>
     public virtual void Count(uint played) => Bar.SetFreeGameTimes(played, FreeCount.MaxRound);
 
-    /// <summary>The next game begins.</summary>
+    /// <summary>The next free game begins, and the bar counts it.</summary>
     internal void CountNext()
     {
         _counted = (FreeCount.CurrRound + 1, FreeCount.MaxRound);
         Count(FreeCount.CurrRound + 1);
     }
 
-    /// <summary>The bar is theirs again after a feature that was won in them.</summary>
+    /// <summary>Gives the bar back to the free games after a feature that was won in them.</summary>
     internal void CountOn()
     {
         Game.Playing = this;
@@ -96,7 +96,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     /// <summary>Tells of the games that were won on the way, before they count.</summary>
     public virtual IEnumerator<Wait> ShowFreeExtra() => MoreBoard is { } board ? Dressed(board, Styles?.More).Ask(FreeCount.ExtraRound) : GameWait.Nothing();
 
-    /// <summary>From the start board until the first spin may begin.</summary>
+    /// <summary>Leads from the start board to the moment at which the first spin may begin.</summary>
     public IEnumerator<Wait> Enter()
     {
         Data.CountAnew(FreeCount);
@@ -166,10 +166,10 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         Hub.bFreeCollectedCanShowWin = true;
     }
 
-    /// <summary>Ends when the start board has gone.</summary>
+    /// <summary>Shows the start board, and ends when that has gone.</summary>
     protected virtual IEnumerator<Wait> ShowFreeStart() => Dressed(StartBoard, Styles?.Start).Ask(FreeCount.MaxRound);
 
-    /// <summary>Ends when the win is collected and its board has gone.</summary>
+    /// <summary>Shows the board with the total, and ends when the win is collected and the board has gone.</summary>
     protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => Dressed(TotalBoard, Styles?.Total).Collect(win);
 
     /// <summary>The passage into the games or out of them, which changes the stage while it hides it.</summary>
@@ -185,7 +185,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         change();
     }
 
-    /// <summary>Their stage comes, behind the passage or for a player who comes back; the count of games tells how far they are.</summary>
+    /// <summary>The stage of the free games comes, behind the passage or for a player who comes back; their count tells how far they are.</summary>
     protected virtual void EnterStage() => TakeBar();
 
     /// <summary>The bar shows the count of the games, their name and perhaps their bet.</summary>
@@ -197,20 +197,20 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         Bar.NameCount(Title);
     }
 
-    /// <summary>Their stage goes.</summary>
+    /// <summary>The stage of the free games goes.</summary>
     protected virtual void LeaveStage()
     {
         Bar.SetFreePanelClose();
         Hub.MainReels.SetFaces(Data.bgScreenTable);
     }
 
-    /// <summary>What happens on the new stage before the first spin.</summary>
+    /// <summary>What happens on the stage of the free games before their first spin.</summary>
     protected virtual IEnumerator<Wait> Open()
     {
         yield return .5f;
     }
 
-    /// <summary>Further games have been told, and their tune, which has made room for that, comes back.</summary>
+    /// <summary>Further games have been told, and the tune of the free games, which has made room for that, comes back.</summary>
     protected virtual void BringMusicBack() => Hub.Sounds.Keep(Music, MachineSounds.FadeTime);
 
     /// <summary>A board in the style that it has in the games that are played now.</summary>
@@ -220,7 +220,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         return board;
     }
 
-    /// <summary>Their stage stands.</summary>
+    /// <summary>The stage of these free games stands.</summary>
     private bool IsOnStage => ReferenceEquals(Game.FreeOnStage, this);
 
     /// <summary>The record counts these games, and not yet others that they have led to.</summary>

@@ -9,7 +9,7 @@ public abstract partial class MapFreeGame(Node node) : SeparateFreeGame(node)
 
     protected abstract override TextReelHub Hub { get; }
 
-    /// <summary>Reels and bar belong to the feature.</summary>
+    /// <summary>Gives reels and bar to the feature.</summary>
     protected override void TakeReels()
     {
         base.TakeReels();
@@ -17,7 +17,7 @@ public abstract partial class MapFreeGame(Node node) : SeparateFreeGame(node)
         SetBottomBarBtnCB();
     }
 
-    /// <summary>The main game has reels and bar again and shows the total.</summary>
+    /// <summary>Gives the main game reels and bar again, and lets it show the total.</summary>
     protected override void HandBack()
     {
         Game.SetBaseReelCB();

@@ -12,7 +12,7 @@ public abstract class SeparateFreeGame(Node node) : FreeGame(node)
         base.HandBack();
     }
 
-    /// <summary>Their stage goes; the main reels were out of sight.</summary>
+    /// <summary>Closes the bar's count. The main reels were out of sight, so nothing else has to change.</summary>
     protected override void LeaveStage() => Bar.SetFreePanelClose();
 
     protected override void SpinOffered() => Game.PlayMusic();

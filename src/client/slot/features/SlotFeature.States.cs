@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>The special states as the state machine and scripts see them. All lead through the feature's three tasks.</summary>
 public abstract partial class SlotFeature
 {
-    /// <summary>Binds them without entering them; for scripts.</summary>
+    /// <summary>Gives this feature the special states without entering them; for scripts.</summary>
     public void SetSpecialCB() => Game.slotStateBase.SetSpecialCB(this);
 
     public bool PassWaitShowSpecialStartCB() => _steps.PassWaitShowSpecialStartCB();

@@ -32,7 +32,7 @@ public abstract partial class SlotFeature : Component, ISpecialGameInterface
 
     protected FeatureNetwork Link => (FeatureNetwork)Hub.gameNetworkBase;
 
-    /// <summary>What is won in free games is played for their bet.</summary>
+    /// <summary>Whether the feature is played for an average bet. A feature that was won in free games is played for their bet.</summary>
     public virtual bool IsAtAverage => Game.FreeOnStage?.IsAtAverage == true;
 
     public virtual bool MovesJackpots => Game.FreeOnStage?.MovesJackpots == true;
@@ -42,13 +42,13 @@ public abstract partial class SlotFeature : Component, ISpecialGameInterface
 
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
 
-    /// <summary>It was begun for a player who comes back to it, without its intro.</summary>
+    /// <summary>The feature was begun for a player who comes back to it, without its intro.</summary>
     public bool HasReturned { get; private set; }
 
     /// <summary>The feature has been won and takes the machine over.</summary>
     public void Begin() => Begin(Phase.Intro);
 
-    /// <summary>After the intro the stage is restored first.</summary>
+    /// <summary>Begins the feature at a phase. After the intro its stage is restored first.</summary>
     public void Begin(Phase from)
     {
         HasReturned = from != Phase.Intro;
@@ -60,7 +60,7 @@ public abstract partial class SlotFeature : Component, ISpecialGameInterface
         Game.HandOver(this, from);
     }
 
-    /// <summary>From the trigger to the first step: start board, passage, stage.</summary>
+    /// <summary>Leads from the trigger to the first step: start board, passage, stage.</summary>
     protected virtual IEnumerator<Wait> Intro() => GameWait.Nothing();
 
     /// <summary>Puts the stage up at once, as the last reply tells it, for a player who comes back.</summary>
@@ -68,10 +68,10 @@ public abstract partial class SlotFeature : Component, ISpecialGameInterface
     {
     }
 
-    /// <summary>Ends when the server has nothing more to play, which may be so from the start.</summary>
+    /// <summary>Plays the feature until the server has nothing more to play, which may be so from the start.</summary>
     protected virtual IEnumerator<Wait> Play() => GameWait.Nothing();
 
-    /// <summary>From the collect board until the machine's own stage is back.</summary>
+    /// <summary>Leads from the collect board back to the machine's own stage.</summary>
     protected virtual IEnumerator<Wait> Collect() => GameWait.Nothing();
 
     /// <summary>Gives the machine its next state; a feature that leads to another one begins that instead.</summary>
@@ -97,7 +97,7 @@ public abstract partial class SlotFeature : Component, ISpecialGameInterface
 
     protected void Play(SlotCommonAudioSource sound) => Hub.soundSystemCommon_Slot.Play(sound);
 
-    /// <summary>Automatic spins keep the button as it is.</summary>
+    /// <summary>Changes the spin button; automatic spins keep it as it is.</summary>
     protected void SetButton(SpinBtnState state)
     {
         if (IsByHand)

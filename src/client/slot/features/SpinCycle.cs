@@ -28,7 +28,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>The player stopped this spin.</summary>
     public bool bStopClicked;
 
-    /// <summary>Where the loop is. It leads nowhere by itself.</summary>
+    /// <summary>How far the spin is. To set it leads nowhere by itself.</summary>
     protected Step Now { get; set; }
 
     /// <summary>What the next reply calls this feature.</summary>
@@ -40,7 +40,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>Seconds after which the next spin begins without a press.</summary>
     protected internal virtual float SpinsItselfAfter => 1;
 
-    /// <summary>The row that <see cref="TakeReels"/> takes; it may be another one each time.</summary>
+    /// <summary>The row that <see cref="TakeReels"/> takes; it may be another one for each spin.</summary>
     protected virtual IReelRow Reels => Hub.MainReels;
 
     /// <summary>What is counted on the bar after a spin. Free games pay spin by spin, a respin at its end.</summary>
@@ -49,7 +49,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>A press begins the next spin before it begins by itself.</summary>
     protected internal virtual bool TakesPress => true;
 
-    /// <summary>A spin begins with the click of the button.</summary>
+    /// <summary>The button clicks when a spin begins.</summary>
     protected internal virtual bool IsSpinHeard => true;
 
     /// <summary>A press on stop clicks.</summary>
@@ -57,7 +57,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
     private IStopTiming Landing => _landing ??= MakeLanding();
 
-    /// <summary>The bar's buttons belong to the feature.</summary>
+    /// <summary>Gives the bar's buttons to the feature.</summary>
     public void SetBottomBarBtnCB()
     {
         Bar.m_actBtn_Spin = TakesPress ? BtnCB_Spin : null;
@@ -118,7 +118,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         yield return Wait.For(PayOut());
     }
 
-    /// <summary>Ends when no further spin follows; the first is not asked for.</summary>
+    /// <summary>Plays spin after spin, and ends when no further one follows; the first is not asked for.</summary>
     protected IEnumerator<Wait> PlaySpins()
     {
         do
@@ -136,7 +136,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         SetButton(SpinBtnState.Disable);
     }
 
-    /// <summary>From the last spin to the collect board.</summary>
+    /// <summary>What happens between the last spin and the collect board.</summary>
     protected virtual IEnumerator<Wait> PayOut() => GameWait.Nothing();
 
     /// <summary>Makes the reels land one after another; asked before the first spin, and again after <see cref="TakeReels"/>.</summary>
@@ -145,10 +145,10 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected ReelStopTiming LandingOf(IReelRow reels, Func<int, int>? moreWraps = null) =>
         new(reels) { MayLand = () => MayLand, CanStop = Bar.OfferStop, KeepsTurning = KeepsTurning, MoreWraps = moreWraps };
 
-    /// <summary>No reel lands and none can be stopped before this holds.</summary>
+    /// <summary>While this does not hold, no reel lands and none can be stopped.</summary>
     protected virtual bool MayLand => Hub.gameNetworkBase.bReceiveSpinResponse;
 
-    /// <summary>Asked with every step once the reply is here. While it holds, reels land only when the player stops them.</summary>
+    /// <summary>While this holds, reels land only when the player stops them. It is asked with every step once the reply is here.</summary>
     protected virtual bool KeepsTurning() => false;
 
     /// <summary>The reels land for the feature from now on, and run on the next tapes.</summary>
@@ -233,7 +233,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         }
     }
 
-    /// <summary>From the offer until the last reel rests.</summary>
+    /// <summary>Plays one spin, from its offer until the last reel rests.</summary>
     private IEnumerator<Wait> Spin()
     {
         Now = Step.WaitStart;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The pieces of its layers, and where they stand in every form and window.</summary>
+/// <summary>The pieces of a feature's place, and where they stand in every form and window.</summary>
 public sealed partial class House
 {
-    /// <summary>Upright.</summary>
+    /// <summary>Upper edge of the lower bar, upright.</summary>
     private const float BarTop = 972;
 
     private readonly List<(HouseLayer Layer, Node Node)> _pieces = [];
@@ -17,12 +17,15 @@ public sealed partial class House
     private int _sets;
     private float _part;
 
-    /// <summary>Upright. Reels that can grow leave room above them, and some places have none of it before the lower bar.</summary>
+    /// <summary>
+    /// Upper edge of the floor under the upright reels. Reels that can grow leave room above them, and some places have none of it before the
+    /// lower bar.
+    /// </summary>
     private float FloorTop => _list.OwnFloor ?? Math.Min(BarTop, Math.Max(_stage.View.Upright.Top, _list.Ground ?? 0));
 
     public Node? Piece(string name) => _before.Children.Concat(_behind.Children).FirstOrDefault(piece => piece.Name == name);
 
-    /// <summary>All that have been painted with one of these pictures, as a form of the screen shows them.</summary>
+    /// <summary>All pieces that have been painted with one of these pictures, as a form of the screen shows them.</summary>
     public IEnumerable<Node> Pieces(bool upright, params string[] names) =>
         from piece in _pieces
         where piece.Layer.IsSeen(upright) && names.Contains(piece.Node.Name)
@@ -31,7 +34,7 @@ public sealed partial class House
     /// <summary>The painted plate of the <see cref="SpinsLeftSign"/> goes when nothing is written on it.</summary>
     public void ShowSign(bool isSeen) => _pieces.FindAll(static piece => piece.Node.Name is "sign" or "sign-up" or "prop-sign").ForEach(piece => piece.Node.Visible = isSeen);
 
-    /// <summary>The pieces make room for so many sets of reels, and new ones are dressed.</summary>
+    /// <summary>Lets the pieces make room for so many sets of reels, and dresses new ones.</summary>
     public void Fit(int sets)
     {
         if (Stands)
@@ -48,7 +51,7 @@ public sealed partial class House
         FitBy(1);
     }
 
-    /// <summary>The pieces are on their way from their own places to those that <see cref="Fit"/> gave them, at 1.</summary>
+    /// <summary>Moves the pieces a part of the way from their own places to those that <see cref="Fit"/> gave them; 1 is all of it.</summary>
     public void FitBy(float part)
     {
         _part = part;
@@ -59,10 +62,10 @@ public sealed partial class House
         }
     }
 
-    /// <summary>Something has landed on the reels.</summary>
+    /// <summary>Lets the place's lamps flare up, since something has landed on the reels.</summary>
     public void Answer() => _lights.ForEach(static light => light.Flare());
 
-    /// <summary>Over the bars each layer knows itself what it does in the window.</summary>
+    /// <summary>Lets the land grow with the reels. In a place that covers the bars each layer knows itself what it does in the window.</summary>
     private void HangOnReels(Node land, bool isUpright)
     {
         if (_list.HasBars)
@@ -85,7 +88,7 @@ public sealed partial class House
         }
     }
 
-    /// <summary>What lies behind the reels grows about it, which is counted from the top left corner.</summary>
+    /// <summary>The point about which the land behind the reels grows, from the top left corner of that.</summary>
     private Vector2 MiddleOfLand(bool isUpright) => isUpright ? new Vector2(360, FloorTop) : new Vector2(640, 360);
 
     /// <summary>Undoes what <see cref="HangOnReels"/> does to one piece.</summary>
@@ -111,7 +114,7 @@ public sealed partial class House
         }
     }
 
-    /// <summary>Upright, the reels stand on ground of their own colour.</summary>
+    /// <summary>Adds the ground on which the upright reels stand, in their own colour.</summary>
     private void AddFloor(Node on)
     {
         if (_list.Ground is null)

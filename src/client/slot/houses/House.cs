@@ -9,7 +9,7 @@ public sealed partial class House : Component
     /// <summary>How far the frame of a house stands over that of the machine.</summary>
     private const float Overhang = 8;
 
-    /// <summary>What starts the respin, which is true of the base game alone.</summary>
+    /// <summary>Name of the sign that tells what starts the respin, which is true of the base game alone.</summary>
     internal const string StartSign = "start-sign";
 
     private static readonly string[] OfBaseGame = ["scenery", "mascot", "chest", "map", "map-dark", StartSign];
@@ -25,7 +25,7 @@ public sealed partial class House : Component
     private readonly List<Image> _dressed = [];
     private readonly List<FrameLights> _dark = [];
 
-    /// <summary>Who shows its pictures: the place itself, and a passage.</summary>
+    /// <summary>How many show the place's pictures: the place itself, and a passage.</summary>
     private int _callers;
 
     private House(SlotStage stage, string group, HouseList list)
@@ -57,7 +57,7 @@ public sealed partial class House : Component
         });
     }
 
-    /// <summary>What its pictures are called before the slash.</summary>
+    /// <summary>The group of the place's pictures: what their names have before the slash.</summary>
     public string Group => _group;
 
     public HouseList List => _list;
@@ -75,22 +75,22 @@ public sealed partial class House : Component
     /// <summary>The dress of a small wheel beside the reels of the base game.</summary>
     public WheelDress SmallWheel => new(_list, "beside");
 
-    /// <summary>Who lives there, in both forms of the screen.</summary>
+    /// <summary>The figures that live in the place, in both forms of the screen.</summary>
     public IEnumerable<Mascot> Hosts => _pieces.Where(piece => piece.Layer.Does == "lives").Select(piece => piece.Node.Find<Mascot>()!);
 
-    /// <summary>Before the scenery, behind whoever sits round it.</summary>
+    /// <summary>A layer before the scenery, behind the figures that sit round it.</summary>
     public Node Middle { get; }
 
-    /// <summary>Where the wheel turns there.</summary>
+    /// <summary>Where the place's wheel turns; null in a place without one.</summary>
     public Node? WheelStand { get; }
 
-    /// <summary>Before all of it, for what the feature itself puts there.</summary>
+    /// <summary>A layer before the whole place, for what the feature itself puts there.</summary>
     public Node Before => _before;
 
-    /// <summary>Its pictures can be seen.</summary>
+    /// <summary>The place's pictures can be seen.</summary>
     public bool IsReady => World.Art.IsReady(_group);
 
-    /// <summary>Null for a feature whose place nobody has drawn.</summary>
+    /// <summary>The place that a feature goes to; null where nobody has drawn one.</summary>
     public static House? Of(SlotStage stage, string feature)
     {
         string group = $"{stage.Theme.Game}-{feature}";
@@ -104,14 +104,14 @@ public sealed partial class House : Component
     public Node GroupAt(string name, Node? on = null) =>
         new Node(on ?? _before, name).Stands(_list.Spot(name, upright: false), _list.Spot(name, upright: true));
 
-    /// <summary>Brings its pictures into memory.</summary>
+    /// <summary>Brings the place's pictures into memory.</summary>
     public void Wake()
     {
         _callers++;
         CallPages();
     }
 
-    /// <summary>Its pictures may leave the memory, once for each time that they were woken.</summary>
+    /// <summary>The place's pictures may leave the memory, once for each time that they were woken.</summary>
     public void Rest()
     {
         if (--_callers == 0)
@@ -147,7 +147,7 @@ public sealed partial class House : Component
         Rest();
     }
 
-    /// <summary>It has no place here and only rests: what the feature needs stands in the place itself. A map may have come to light again.</summary>
+    /// <summary>The place has hidden an object of the base game, which only rests meanwhile. A map may have come to light again.</summary>
     public bool IsAtRest(Node node) => _hidden.Exists(hidden => !hidden.Visible && node.IsBelow(hidden));
 
     private void CallPages()
@@ -196,10 +196,10 @@ public sealed partial class House : Component
         }
     }
 
-    /// <summary>Where they stand at home, and then here if the place stands.</summary>
+    /// <summary>Puts what the feature takes along where it stands at home, and then into the place if that stands.</summary>
     private void PlaceTaken() => _taken.SelectMany(thing => thing.Components.OfType<FormSwitch>()).ToList().ForEach(form => form.Again());
 
-    /// <summary>The machine's piece where the place has none.</summary>
+    /// <summary>A picture of the place, or the machine's piece where the place has none.</summary>
     private Picture Own(string name, string piece) => World.Art[World.Art.Has($"{_group}/{name}") ? $"{_group}/{name}" : _stage.Theme.Piece(piece)];
 
     private void Dress()

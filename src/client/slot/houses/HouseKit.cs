@@ -96,7 +96,7 @@ public static class HouseKit
 
     private static bool IsFigure(HouseLayer layer, Picture art) => layer.Does == "lives" || art.Parts.Count > 0;
 
-    /// <summary>No two pieces keep the same time, so that one moves after the other.</summary>
+    /// <summary>How a piece moves. No two keep the same time, so that one moves after the other.</summary>
     private static Clip? MotionOf(HouseLayer layer, int place)
     {
         string? does = layer.Does;

@@ -18,37 +18,37 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
             layer.TryGetProperty("late", out _) || Picture.Split('/')[^1].Contains("sign", StringComparison.Ordinal),
             layer.TryGetProperty("first", out var first) ? this with { Wide = Box(first, "wide"), Upright = Box(first, "upright") } : null);
 
-    /// <summary>Where the window shows more below it, it stands there again in rows that are so far apart, or 0.</summary>
+    /// <summary>How far apart the rows are in which the piece stands again where the window shows more below it; 0 for none.</summary>
     public float Rows { get; }
 
-    /// <summary>In a tall upright window it is drawn out to the upper edge.</summary>
+    /// <summary>The piece is drawn out to the upper edge of a tall upright window.</summary>
     public bool IsHigh { get; }
 
-    /// <summary>Only a window taller than the form shows it, which has more sky than other ones, or only those others; null in all.</summary>
+    /// <summary>True for a piece that only windows taller than the form show, which have more sky; false for one that only all others show.</summary>
     public bool? IsForTall { get; }
 
-    /// <summary>Where it stands in an upright window that has so much more sky than the form.</summary>
+    /// <summary>Where the piece stands in an upright window that has so much more sky than the form.</summary>
     public Rect? Sky { get; }
 
-    /// <summary>What it stays with, as large as it is, where the land behind the reels grows with the window: "reels" or "jackpots".</summary>
+    /// <summary>What the piece stays with, as large as it is, where the land behind the reels grows with the window: "reels" or "jackpots".</summary>
     public string? Stays { get; }
 
-    /// <summary>Not there while the gate to the place is shut: a board would be empty, a figure comes by itself.</summary>
+    /// <summary>The piece is not there while the gate to the place is shut: a board would be empty, a figure comes by itself.</summary>
     public bool IsLate { get; }
 
-    /// <summary>Where it stands as the feature begins, if that moves it later.</summary>
+    /// <summary>Where the piece stands as the feature begins, if that moves it later.</summary>
     public HouseLayer? First { get; }
 
-    /// <summary>It grows with the land behind the reels.</summary>
+    /// <summary>The piece grows with the land behind the reels.</summary>
     public bool IsOfLand => Order is "place" or "back" && Stays is null;
 
-    /// <summary>It reaches from side to side of the form, so that a longer window would show where it ends.</summary>
+    /// <summary>The piece reaches from side to side of the form, so that a longer window would show where it ends.</summary>
     public bool IsAcross(bool upright) => In(upright)?.W >= (upright ? 720 : 1280);
 
-    /// <summary>It ends behind the lower bar, or with the form.</summary>
+    /// <summary>The piece ends behind the lower bar, or with the form.</summary>
     public bool ReachesFoot(bool upright) => In(upright)?.Top >= (upright ? 1280 : BarTop);
 
-    /// <summary>What it does where the window shows more than the form.</summary>
+    /// <summary>What the piece does where the window shows more than the form.</summary>
     public WindowFit Window { get; private init; }
 
     public bool IsSeen(bool upright) => In(upright) is not null;

@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// <summary>What the list of a feature's place says. Its keys stand in the art guide.</summary>
 public sealed class HouseList
 {
-    /// <summary>Of the frame round a board.</summary>
+    /// <summary>How thick the frame round a board is.</summary>
     private const float Border = 16;
 
     private readonly JsonElement _list;
@@ -22,13 +22,13 @@ public sealed class HouseList
 
     public IReadOnlyList<HouseLayer> Layers { get; }
 
-    /// <summary>Names of objects that have no place here.</summary>
+    /// <summary>Names of objects that are hidden in the place.</summary>
     public IEnumerable<string> Hides => Items("hides").Select(name => name.GetString()!);
 
     /// <summary>Names of objects that come along from the base game, since the feature plays with them.</summary>
     public IEnumerable<string> Takes => this["takes"]?.EnumerateObject().Select(thing => thing.Name) ?? [];
 
-    /// <summary>The jackpots stand there as they do at home, so that they stay in sight before the gate.</summary>
+    /// <summary>The jackpots stand in the place as they do at home, so that they stay in sight before the gate.</summary>
     public bool KeepsJackpots(bool upright) => !Hides.Contains("jackpots") && this["jackpots"] switch
     {
         null => true,
@@ -39,25 +39,25 @@ public sealed class HouseList
     /// <summary>What pictures of the machine are replaced by while the place stands.</summary>
     public IReadOnlyDictionary<string, string> Dress { get; }
 
-    /// <summary>Jackpots and bars are seen there, too.</summary>
+    /// <summary>Jackpots and bars are seen in the place, too.</summary>
     public bool HasBars => this["topBar"] is not { ValueKind: JsonValueKind.False };
 
-    /// <summary>What is heard on the way there and home: the machine's sounds by name, each so many seconds after the gate begins to move.</summary>
+    /// <summary>What is heard on the way into the place and home: the machine's sounds by name, each so many seconds after the gate begins to move.</summary>
     public IEnumerable<(float After, string Sound)> Heard => Sounds("heard") ?? [];
 
-    /// <summary>Null where the way home sounds like the way there.</summary>
+    /// <summary>What is heard on the way home; null where that sounds like the way in.</summary>
     public IEnumerable<(float After, string Sound)>? HeardHome => Sounds("heardHome");
 
-    /// <summary>The time that the way there takes.</summary>
+    /// <summary>The time that the way into the place takes.</summary>
     public WayTime Lasts => Time("lasts") ?? new WayTime(WayIn.Usual);
 
-    /// <summary>As long as the way there where the list does not say otherwise.</summary>
+    /// <summary>The time that the way home takes: as long as the way in where the list does not say otherwise.</summary>
     public WayTime LastsHome => Time("lastsHome") ?? Lasts;
 
     /// <summary>From where what carries the feature arrives: pixels to the right and up.</summary>
     public Vector2 Comes => this["comes"] is { } way ? new Vector2(way[0].GetSingle(), way[1].GetSingle()) : Vector2.Zero;
 
-    /// <summary>Only what the feature puts there stands between the place's pieces.</summary>
+    /// <summary>Reels stand in the place. Otherwise the feature itself puts something between its pieces.</summary>
     public bool HasReels => this["wheel"] is null && this["places"] is null;
 
     /// <summary>What the player picks there; none in most places.</summary>
@@ -66,7 +66,7 @@ public sealed class HouseList
     /// <summary>The height at which the ground of the upright form begins if the list names it.</summary>
     public float? OwnFloor => this["floor"]?.GetSingle();
 
-    /// <summary>Where it begins otherwise; none where no reels stand on it.</summary>
+    /// <summary>The height at which the ground of the upright form begins if the list does not name it; none where no reels stand on it.</summary>
     public float? Ground => this["reels"] switch
     {
         { ValueKind: JsonValueKind.Array } => null,
@@ -78,7 +78,7 @@ public sealed class HouseList
     public WindowFit FitOf(string order) =>
         this["fits"] is { } fits && fits.TryGetProperty(order, out var fit) ? Enum.Parse<WindowFit>(fit.GetString()!, ignoreCase: true) : WindowFit.None;
 
-    /// <summary>What only some places say.</summary>
+    /// <summary>What the list says under a key that only some places have; null where it says nothing.</summary>
     public JsonElement? this[string key] => _list.TryGetProperty(key, out var value) ? value : null;
 
     public Color Colour(string role, Color otherwise) =>
@@ -86,7 +86,7 @@ public sealed class HouseList
 
     internal static Color ColourOf(JsonElement colour) => Color.Hex(Convert.ToUInt32(colour.GetString()![1..], 16));
 
-    /// <summary>The kind of gate that leads there.</summary>
+    /// <summary>The kind of gate that leads to the place.</summary>
     public string? Gate => this["gate"]?.GetString();
 
     /// <summary>What a gate has to cover where the feature's boards do not stand where the base game's reels do.</summary>
@@ -133,7 +133,7 @@ public sealed class HouseList
             : box.ValueKind == JsonValueKind.Null ? null : HouseLayer.BoxOf(box);
     }
 
-    /// <summary>A wheel is a square, unless it is seen from its edge.</summary>
+    /// <summary>The box of a wheel: a square, unless the wheel is seen from its edge.</summary>
     internal Rect Wheel(string form, string wheel = "wheel")
     {
         var box = this[wheel]!.Value.GetProperty(form);
@@ -141,17 +141,17 @@ public sealed class HouseList
         return new Rect(x, y, width, box.GetArrayLength() > 3 ? box[3].GetSingle() : width);
     }
 
-    /// <summary>Where the feature itself has something: a row of numbers for each.</summary>
+    /// <summary>Where the feature itself puts something into the place: a row of numbers for each.</summary>
     public float[][] Spots(string name, bool upright)
     {
         var rows = this["places"]!.Value.GetProperty(name).GetProperty(upright ? "upright" : "wide");
         return rows[0].ValueKind == JsonValueKind.Array ? [.. rows.EnumerateArray().Select(Numbers)] : [Numbers(rows)];
     }
 
-    /// <summary>Where the feature itself has one thing: a box, or a point with the scale of what stands there.</summary>
+    /// <summary>Where the feature itself puts one thing into the place: a box, or a point with the scale of what stands there.</summary>
     public Place Spot(string name, bool upright) => PlaceOf(Spots(name, upright)[0]);
 
-    /// <summary>Where what comes along stands, as large as it is.</summary>
+    /// <summary>Where the place has an object that comes along from the base game, as large as it is.</summary>
     public Place Taken(Node thing, bool upright) =>
         PlaceOf(Numbers(this["takes"]!.Value.GetProperty(thing.Name).GetProperty(upright ? "upright" : "wide"))) with
         {

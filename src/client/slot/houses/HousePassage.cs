@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>The way through a gate: from the reels to a feature's place, and home again.</summary>
 public sealed class HousePassage : SceneCover
 {
-    /// <summary>From the start of a way until its gate is shut.</summary>
+    /// <summary>Seconds from the start of a way until its gate is shut.</summary>
     public const float Shut = .5f;
 
     /// <summary>A still needs a picture of the scene before that changes, and a slow machine draws only one frame of three.</summary>
@@ -15,7 +15,7 @@ public sealed class HousePassage : SceneCover
     private readonly PlainWay _plain;
     private readonly GateGap _gap;
 
-    /// <summary>When the game goes on.</summary>
+    /// <summary>When the game goes on after the way.</summary>
     private double _end;
 
     private HousePassage(House house, OneShot doors, WayIn wayIn, PlainWay plain)
@@ -38,14 +38,14 @@ public sealed class HousePassage : SceneCover
     /// <summary>What is heard on the way: the sounds of the place's list, unless a feature that shares the place has others.</summary>
     public IEnumerable<(float After, string Sound)> Heard { get; set; }
 
-    /// <summary>The time that the way there takes: that of the place's list, unless a feature that shares the place needs another.</summary>
+    /// <summary>The time that the way in takes: that of the place's list, unless a feature that shares the place needs another.</summary>
     public WayTime Lasts { get; set; }
 
     public WayTime LastsHome { get; set; }
 
     public override bool IsUp => _doors.Node.Active;
 
-    /// <summary>Nothing moves before the pictures are there.</summary>
+    /// <summary>Shuts the gate, once the pictures behind it are there.</summary>
     public override Wait Show() => Wait.For(Close(leadsIn: false));
 
     /// <summary>The whole way in. It also leads into a place that stands already, for a player who comes back to its beginning.</summary>

@@ -8,14 +8,14 @@ public sealed class HousePieces(JsonElement pieces)
     /// <summary>How far below its middle a piece shows what it has hidden.</summary>
     public float Drop => pieces.TryGetProperty("drop", out var drop) ? drop.GetSingle() : 0;
 
-    /// <summary>The box of each in a form of the screen.</summary>
+    /// <summary>The boxes of the things in a form of the screen.</summary>
     public IReadOnlyList<Rect> In(string form)
     {
         var (size, at) = (pieces.GetProperty(form).GetProperty("size"), pieces.GetProperty(form).GetProperty("at"));
         return [.. at.EnumerateArray().Select(corner => new Rect(corner[0].GetSingle(), corner[1].GetSingle(), size[0].GetSingle(), size[1].GetSingle()))];
     }
 
-    /// <summary>A node of the wide form's size, which the upright one scales.</summary>
+    /// <summary>A node for one of the things, in the size of the wide form, which the upright one scales.</summary>
     public Node Place(Node on, int piece)
     {
         var (wide, upright) = (In("wide")[piece], In("upright")[piece]);

@@ -30,7 +30,7 @@ public static class BetChoices
         bar.BetRaised?.Invoke();
     }
 
-    /// <summary>Each bet has its own note, as far as there are any.</summary>
+    /// <summary>The note of a bet. Each has its own, as far as there are any.</summary>
     internal static SlotCommonAudioSource NoteOf(int place) =>
         (SlotCommonAudioSource)Math.Min((int)SlotCommonAudioSource.SE_Slot_BetButton_01 + place, (int)SlotCommonAudioSource.SE_Slot_BetButton_25);
 }

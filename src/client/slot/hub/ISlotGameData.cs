@@ -38,7 +38,7 @@ public abstract class ISlotGameData(Node node) : Component(node)
     /// <summary>One table for each win, with its cells.</summary>
     public RepeatedField<Gs.WinScreenTable> vecWinFacePos = [];
 
-    /// <summary>All winning cells together.</summary>
+    /// <summary>The cells of all wins together.</summary>
     public Gs.WinScreenTable? winAllFacePos;
 
     public Gs.WinScreenTable? progressWinTable;

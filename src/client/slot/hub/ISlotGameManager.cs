@@ -30,7 +30,7 @@ public abstract class ISlotGameManager(Node node) : Component(node)
 
     public SlotStage Stage { get; set; } = null!;
 
-    /// <summary>Set when the machine builds them.</summary>
+    /// <summary>The machine's boards; set when it builds them.</summary>
     public FeatureBoards Boards { get; internal set; } = null!;
 
     /// <summary>The bet of the round under way, which can be another one than the selected bet.</summary>

@@ -115,7 +115,7 @@ public class ISlotMainGameBase(Node node) : Component(node)
 
     public virtual bool PassWaitFreeCollectClickedCB() => true;
 
-    /// <summary>Hangs the steps below on the bottom bar's buttons.</summary>
+    /// <summary>Hangs the game's steps on the bottom bar's buttons.</summary>
     public void SetBarBtnCallBack()
     {
         Bar.m_actBtn_MaxBet = BtnCB_MaxBet;
@@ -141,7 +141,7 @@ public class ISlotMainGameBase(Node node) : Component(node)
         Bar.m_actBtn_AutoTimes = BtnCB_AutoTimes;
     }
 
-    /// <summary>The first spin lets downloads go on that the game held back while it opened.</summary>
+    /// <summary>Lets downloads go on that the game held back while it opened. The first spin does so.</summary>
     public void ResumeAddressableSystem()
     {
         _hasResumed = true;
@@ -184,7 +184,7 @@ public class ISlotMainGameBase(Node node) : Component(node)
         PosiNega_Sound();
     }
 
-    /// <summary>The note of the bet; the highest sounds as its button does.</summary>
+    /// <summary>Plays the note of the selected bet; the highest sounds as its button does.</summary>
     public void PosiNega_Sound() =>
         Play(Bar.m_iBetRangeUse == Bar.m_vecBetRange.Count - 1 ? SlotCommonAudioSource.SE_Slot_MaxBet : BetChoices.NoteOf(Bar.m_iBetRangeUse));
 

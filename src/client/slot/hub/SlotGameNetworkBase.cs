@@ -42,7 +42,7 @@ public abstract class SlotGameNetworkBase(Node node) : Component(node)
         SendSpinRequest(slotGameManager.barBottomGame.m_iBetRangeUse);
     }
 
-    /// <summary>Until the last spin or step is answered.</summary>
+    /// <summary>Waits until the last spin or step is answered.</summary>
     public Wait Reply() => Wait.Until(() => bReceiveSpinResponse);
 
     public void SendCollectRequest()
@@ -55,7 +55,7 @@ public abstract class SlotGameNetworkBase(Node node) : Component(node)
         send();
     }
 
-    /// <summary>Until the last collect is answered.</summary>
+    /// <summary>Waits until the last collect is answered.</summary>
     public Wait CollectReply() => Wait.Until(() => bReceiveCollectResponse);
 
     public virtual void FetchSpinResponseArrayBuffer(ArrayBuffer reply)
@@ -104,7 +104,7 @@ public abstract class SlotGameNetworkBase(Node node) : Component(node)
 
     public abstract void FetchCollectResponseResult(Gs.APICollectResponse response);
 
-    /// <summary>Level, experience and bets, unless the record says nothing of the player. The coins are the bars' own business.</summary>
+    /// <summary>Takes over level, experience and bets, unless the record says nothing of the player. The coins are the bars' own business.</summary>
     public void SetPlayerUpdate(Gs.PlayerUpdInfo? info)
     {
         if (info is not { CurrLv: > 0 })

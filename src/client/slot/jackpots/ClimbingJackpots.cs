@@ -38,12 +38,12 @@ public abstract class ClimbingJackpots(Node node) : Component(node)
         list_JpNumAni[type].SetNumber(run.startNum, run.gateNum, run.firstStageTime, bEnabled: true, () => ClimbOn(type), loop: true);
     }
 
-    /// <summary>One bar stands on what it pays until it is started anew; the others go on.</summary>
+    /// <summary>Lets one bar stand on what it pays until it is started anew; the others go on.</summary>
     public void StandOn(int type, decimal prize) => list_JpNumAni[type].StandOn(prize);
 
     protected abstract List<GameData.GAME_JP_RUN_DATA> DrawTargets();
 
-    /// <summary>From the gate to the target, and then anew.</summary>
+    /// <summary>Lets a bar climb from the gate to the target, and then start anew.</summary>
     protected void ClimbOn(int type)
     {
         var run = list_jp_base[type];

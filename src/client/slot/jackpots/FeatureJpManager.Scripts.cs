@@ -13,9 +13,9 @@ public partial class FeatureJpManager
         slotGameData = gamedata;
     }
 
-    /// <summary>The first stage is over.</summary>
+    /// <summary>The first stage of a climb is over.</summary>
     public void JpCbFirst(int type) => ClimbOn(type);
 
-    /// <summary>The second stage is over.</summary>
+    /// <summary>The second stage of a climb is over.</summary>
     public void JpCbSecond(int type) => SetJpNumByType(type);
 }

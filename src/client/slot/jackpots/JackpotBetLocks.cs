@@ -30,7 +30,7 @@ public partial class JackpotBetLocks : Component, IMachinePart
     /// <summary>The place of the round's bet in the list of bets.</summary>
     private int RoundIndex => Bar.PlaceOf(_hub.RoundBet);
 
-    /// <summary>With the round's bet. One that is not offered any more opens none.</summary>
+    /// <summary>Whether a bar is open with the round's bet. A bet that is not offered any more opens none.</summary>
     public bool IsUnlocked(int bar) => bar < _bars.Length && Bar.m_vecBetRange.IndexOf(_hub.RoundBet) >= SegmentOf(bar);
 
     public void FollowBet(decimal bet, bool isFirst) => CheckJackpotBarState(RoundIndex, isFirst);
@@ -47,7 +47,7 @@ public partial class JackpotBetLocks : Component, IMachinePart
         }
     }
 
-    /// <summary>The bars stand still on what they pay: open ones all that they have grown to, locked ones their base.</summary>
+    /// <summary>Lets the bars stand still on what they pay: open ones all that they have grown to, locked ones their base.</summary>
     public void PauseJpUpdate(RoundData data) =>
         _hub.FreezeJackpots(
             [.. data.vecVoltarisRandJp.Zip(data.vecVoltarisBaseJp).Select((prizes, bar) => IsUnlocked(bar) ? prizes.First : prizes.Second)]);

@@ -16,14 +16,14 @@ public static class JackpotFire
             new Track("", Moves.ScaleX, (0, 1), (.15f, .9f), (.3f, 1.06f), (.45f, .95f), (.6f, 1)),
             new Track("", Moves.Angle, (0, -3), (.3f, 3), (.6f, -3))));
 
-    /// <summary>Flames lick out from behind both sides of a board.</summary>
+    /// <summary>Adds flames that lick out from behind both sides of a board.</summary>
     public static void Frame(Node board, SlotTheme theme)
     {
         (float X, float Y, float Width, float Lean)[] left = [(170, 150, 150, -12), (110, 190, 170, -30), (100, 320, 150, -42), (100, 450, 130, -50)];
         Light(board, theme, [.. left, .. left.Select(flame => flame with { X = 840 - flame.X, Lean = -flame.Lean })]).SiblingIndex = 2;
     }
 
-    /// <summary>The board burns without a name until its amount begins to roll.</summary>
+    /// <summary>Hides the jackpot's name on a burning board until the amount begins to roll.</summary>
     public static void PopNameWithAmount(AskingBoard board)
     {
         var ribbon = board.Board.Title.Node.Parent!;
@@ -34,7 +34,7 @@ public static class JackpotFire
         };
     }
 
-    /// <summary>Flames by their foot, width and lean; no two flicker in step.</summary>
+    /// <summary>Adds flames by their foot, width and lean; no two flicker in step.</summary>
     public static Node Light(Node on, SlotTheme theme, params (float X, float Y, float Width, float Lean)[] flames)
     {
         var fire = on.Box("fire", 0, 0, 0, 0);

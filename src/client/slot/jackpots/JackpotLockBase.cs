@@ -24,7 +24,7 @@ public abstract partial class JackpotLockBase(Node node) : Component(node)
     public bool bShowLockHint;
     public bool bShowUnlockHint;
 
-    /// <summary>Neither locked nor unlocked.</summary>
+    /// <summary>Shows the bar neither locked nor unlocked.</summary>
     public virtual void Init()
     {
         esLockHint.Cancel();
@@ -76,7 +76,7 @@ public abstract partial class JackpotLockBase(Node node) : Component(node)
 
     protected void AddHints() => (esLockHint, esUnlockHint) = (AddHint("slot_jackpot_locked"), AddHint("slot_jackpot_unlocked"));
 
-    /// <summary>Covers the amount for a moment, and leaves the bar's name free.</summary>
+    /// <summary>Adds a hint that covers the amount for a moment, and leaves the bar's name free.</summary>
     private EasingScale AddHint(string key)
     {
         var hint = BarKit.Field(Node, 0, 0, 1, 40).Fill();

@@ -8,7 +8,7 @@ namespace Kavora.Client;
 /// </summary>
 public static class JackpotNames
 {
-    /// <summary>Their names, from the smallest on.</summary>
+    /// <summary>The names of the four jackpots, the smallest first.</summary>
     public static readonly IReadOnlyList<string> All = [FeatureHub.JPTYPE_MINI, FeatureHub.JPTYPE_MINOR, FeatureHub.JPTYPE_MAJOR, FeatureHub.JPTYPE_GRAND];
 
     public static readonly IReadOnlyList<SlotCommonAudioSource> Voices =
@@ -19,13 +19,16 @@ public static class JackpotNames
         SlotCommonAudioSource.VO_GrandJackpot,
     ];
 
-    /// <summary>Below zero for a name that is none.</summary>
+    /// <summary>The number of a jackpot by its exact name, 0 for the smallest; below zero for a name that is none.</summary>
     public static int IndexOf(string name) => All.Contains(name) ? IndexIn(name) : -1;
 
-    /// <summary>Whether a coin with this beside it is worth its coins. Servers write "no jackpot" in several ways.</summary>
+    /// <summary>Whether a text names no jackpot, so that a coin with it is worth its own amount. Servers write that in several ways.</summary>
     public static bool IsNone(string name) => name.Length == 0 || name.Equals(FeatureHub.JPTYPE_NULLJP, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>1 for MINI to 4 for GRAND, 0 for what servers call no jackpot; below zero for any other name.</summary>
+    /// <summary>
+    /// The number that some scripts give a jackpot: 1 for MINI to 4 for GRAND, 0 for what servers call no jackpot; below zero for any other
+    /// name.
+    /// </summary>
     public static int NumberOf(string name) =>
         name == FeatureHub.JPTYPE_NULLJP ? FeatureHub.JP_NULL_ID : IndexOf(name) is >= 0 and var jackpot ? jackpot + 1 : -1;
 
@@ -40,7 +43,7 @@ public static class JackpotNames
     public static JackpotLevel? Named(string text) =>
         Enum.GetValues<JackpotLevel>().Cast<JackpotLevel?>().FirstOrDefault(level => text.Contains($"{level}", StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>The jackpot whose name a text holds; below zero when it holds none.</summary>
+    /// <summary>The number of the jackpot whose name a text holds, 0 for the smallest; below zero when it holds none.</summary>
     public static int IndexIn(string text) =>
         Enumerable.Range(0, All.Count).LastOrDefault(level => text.Contains(All[level], StringComparison.OrdinalIgnoreCase), -1);
 }

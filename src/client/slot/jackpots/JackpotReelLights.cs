@@ -20,13 +20,13 @@ public sealed class JackpotReelLights
 
     public Node FocusFrame { get; }
 
-    /// <summary>Where the prize lands; what stands on it is measured as on a main reel.</summary>
+    /// <summary>Where the prize lands on the jackpot reel; what stands on it is measured as on a main reel.</summary>
     public Node Middle { get; }
 
     public static Place MiddleOf(ReelForm form) =>
         new(form.JackpotReel.CenterX, form.JackpotReel.CenterY, 0, 0, Math.Min(1, form.JackpotReel.W / TokenKit.Width) * .78f);
 
-    /// <summary>The prize shines and pulses, or rests again.</summary>
+    /// <summary>Lets the prize shine and pulse, or rest again.</summary>
     public void Flash(bool isOn)
     {
         _light.Active = isOn;

@@ -3,16 +3,16 @@ namespace Kavora.Client;
 /// <summary>For scripts: what a game that runs in them tells its bars.</summary>
 public partial class SlotGameJpManager
 {
-    /// <summary>Scripts cannot make one.</summary>
+    /// <summary>Makes an array of amounts, which scripts cannot do themselves.</summary>
     public static decimal[] CreateDecimalArray(int length) => new decimal[length];
 
-    /// <summary>Shows the selected bet.</summary>
+    /// <summary>Shows the jackpots for the selected bet.</summary>
     public void Run() => SetCurrentBet(GameData.Instance.GetGameSlotDataManager().selectButtonBet);
 
-    /// <summary>Shows the bet of an interrupted round.</summary>
+    /// <summary>Shows the jackpots for the bet of an interrupted round.</summary>
     public virtual void RecoverPreviousBet(decimal previousBet) => SetCurrentBet(previousBet);
 
-    /// <summary>Only bars whose digits are pictures can.</summary>
+    /// <summary>Shows these amounts without rolling. Only bars whose digits are pictures can.</summary>
     public virtual void SetAllJackpotAndStopRolling(decimal[] jpList)
     {
     }

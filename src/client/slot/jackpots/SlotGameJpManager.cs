@@ -7,8 +7,8 @@ public partial class SlotGameJpManager(Node node) : ClimbingJackpots(node)
     private decimal[] _standing = [];
 
     /// <summary>
-    /// Shows these prizes and stands still until it is switched on again; then they go on growing from there. A bar whose prize is not told stands
-    /// where it has come to.
+    /// Lets the bars stand still on these prizes until they are switched on again, and go on growing from there. A bar whose prize is not
+    /// told stands where it has come to.
     /// </summary>
     public void Freeze(IReadOnlyList<string> prizes)
     {
@@ -21,7 +21,7 @@ public partial class SlotGameJpManager(Node node) : ClimbingJackpots(node)
         }
     }
 
-    /// <summary>A standing bar never shows more than is paid: a jackpot that is won twice has not grown for the second time.</summary>
+    /// <summary>Lowers a standing bar to what is paid: a jackpot that is won twice has not grown for the second time.</summary>
     public void ComeDownTo(int type, decimal prize)
     {
         if (!Enabled && prize > 0 && prize < _standing.ElementAtOrDefault(type))
@@ -30,7 +30,7 @@ public partial class SlotGameJpManager(Node node) : ClimbingJackpots(node)
         }
     }
 
-    /// <summary>A locked jackpot pays its base, and its bar shows no more.</summary>
+    /// <summary>Keeps the bar of a locked jackpot at its base, which is all that it pays.</summary>
     public void KeepAtBase(int type, bool isKept) => list_JpNumAni[type].KeptAt = isKept ? list_jp_base[type].startNum : null;
 
     /// <summary>Which bar bears a jackpot's name; below zero when none does.</summary>
@@ -38,7 +38,7 @@ public partial class SlotGameJpManager(Node node) : ClimbingJackpots(node)
 
     protected override List<GameData.GAME_JP_RUN_DATA> DrawTargets() => GameData.Instance.CalculateGameJPRunData();
 
-    /// <summary>The climb is never behind what the bar has shown, so that no jackpot shrinks without being won.</summary>
+    /// <summary>Brings the climb up to what the bar has shown, so that no jackpot shrinks without being won.</summary>
     private void CatchUp(int type, decimal prize)
     {
         var bar = list_JpNumAni[type];

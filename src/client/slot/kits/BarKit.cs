@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>What the bars of a machine have in common.</summary>
 public static class BarKit
 {
-    /// <summary>The object that tells what a value is.</summary>
+    /// <summary>Name of the object on the bar that tells what a value is.</summary>
     public const string NameOfValue = "name";
 
     private const float DrawnHeight = 76;

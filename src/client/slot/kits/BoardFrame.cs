@@ -48,7 +48,7 @@ public sealed class BoardFrame
 
     public Label Title { get; }
 
-    /// <summary>Behind all of it.</summary>
+    /// <summary>The light behind the whole board.</summary>
     public Node Light { get; }
 
     /// <summary>The grade of what the board pays. A richer win shines more, whatever the occasion.</summary>
@@ -85,7 +85,7 @@ public sealed class BoardFrame
         Wear(prefix + "board" + kind, prefix + "ribbon" + kind, dress == BoardDress.Feature ? null : "crest-" + name, splendour, isJackpot: false);
     }
 
-    /// <summary>In the jackpot's colour, which is the same at every machine.</summary>
+    /// <summary>Dresses the board in the jackpot's colour, which is the same at every machine.</summary>
     public void Wear(JackpotLevel jackpot)
     {
         string name = JackpotKit.NameOf(jackpot);

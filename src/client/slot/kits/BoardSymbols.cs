@@ -8,10 +8,10 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class BoardSymbols
 {
-    /// <summary>From the board's opening until they meet.</summary>
+    /// <summary>Seconds from the board's opening until the two symbols meet.</summary>
     public const float Meets = .2f;
 
-    /// <summary>Until they stand at their places, and the number at its own.</summary>
+    /// <summary>Seconds from the board's opening until the symbols stand at their places, and the number at its own.</summary>
     public const float Stands = .55f;
 
     private const float Size = 196;
@@ -26,7 +26,7 @@ public sealed class BoardSymbols
     private const float SealAlone = 1.7f;
     private const float LeaveTime = .15f;
 
-    /// <summary>How far the one that stands alone is lifted off the words below it.</summary>
+    /// <summary>How far a symbol that stands alone is lifted off the words below it.</summary>
     private const float Lifted = 9;
 
     private static readonly Vector2 Alone = new(340, 214);
@@ -52,7 +52,7 @@ public sealed class BoardSymbols
 
     public void Hide() => _node.Active = false;
 
-    /// <summary>The one that stands alone makes room for a number.</summary>
+    /// <summary>Takes away the symbol that stands alone, to make room for a number.</summary>
     public void Leave() => _node.World.Tweens.Scale(_left.Node, 0, LeaveTime).OnComplete(Hide);
 
     /// <param name="won">Has won the feature.</param>
@@ -77,7 +77,7 @@ public sealed class BoardSymbols
         Move(0);
     }
 
-    /// <summary>A coin stands alone as it has landed.</summary>
+    /// <summary>Shows a coin alone, as it has landed.</summary>
     /// <param name="worth">What stands on it.</param>
     public void Show(SymbolSet faces, int coin, string worth)
     {

@@ -28,7 +28,7 @@ public sealed record BottomBarView
 
     public required Node SpinFace { get; init; }
 
-    /// <summary>Tells that a long press offers automatic spins.</summary>
+    /// <summary>The sign that a long press offers automatic spins.</summary>
     public required Node HoldSign { get; init; }
 
     public required Node StopFace { get; init; }

@@ -5,13 +5,13 @@ namespace Kavora.Client;
 /// <summary>Small movements that draw the eye to an object. They leave its place and scale alone.</summary>
 public static class Bumps
 {
-    /// <summary>Shows it, growing out of nothing.</summary>
+    /// <summary>Shows an object, which grows out of nothing.</summary>
     public static Tween PopIn(this Node node, float seconds = .3f) => Spring(node, 0, seconds);
 
-    /// <summary>It swells at once and shrinks back.</summary>
+    /// <summary>Lets an object swell at once and shrink back.</summary>
     public static Tween Bump(this Node node, float size = 1.3f, float seconds = .3f) => Spring(node, size, seconds);
 
-    /// <summary>It swells and shrinks until it is calmed.</summary>
+    /// <summary>Lets an object swell and shrink until it is calmed.</summary>
     public static void Pulse(this Node node, float size, float seconds)
     {
         node.Calm();

@@ -12,7 +12,7 @@ public sealed class ChoiceOfTwo
     private const float Falls = 420;
     private const float FallsBy = 16;
 
-    /// <summary>As large as the chosen board becomes.</summary>
+    /// <summary>How large the chosen board becomes.</summary>
     private const float Taken = 1.1f;
 
     private static readonly ClipSet Motion = new("choice", new Clip(
@@ -26,7 +26,7 @@ public sealed class ChoiceOfTwo
 
     private readonly SlotTheme _theme;
 
-    /// <summary>Of the boards, which move by themselves.</summary>
+    /// <summary>The objects that carry the boards, which move by themselves.</summary>
     private readonly List<Node> _seats = [];
     private Node? _taken;
 
@@ -48,14 +48,13 @@ public sealed class ChoiceOfTwo
         screen.OnForm(_ => StandTaken());
     }
 
-    /// <summary>The whole of it.</summary>
+    /// <summary>The object that holds the whole choice.</summary>
     public Node Node { get; }
 
     public Node Heading { get; }
 
     public Node Host { get; }
 
-    /// <summary>Adds a board.</summary>
     /// <param name="isFirst">Left, or above the other.</param>
     /// <param name="symbol">A picture of the machine's own.</param>
     /// <param name="title">A key, or none.</param>
@@ -78,7 +77,7 @@ public sealed class ChoiceOfTwo
         return board;
     }
 
-    /// <summary>Nothing is chosen yet.</summary>
+    /// <summary>Puts both boards up for a choice.</summary>
     public void Offer()
     {
         _taken = null;
@@ -89,7 +88,7 @@ public sealed class ChoiceOfTwo
         }
     }
 
-    /// <summary>This board comes to the middle, where the host makes room for it, and the other one falls away.</summary>
+    /// <summary>Brings the chosen board to the middle, where the host makes room for it; the other one falls away.</summary>
     public void Take(NoticeBoard chosen)
     {
         _taken = chosen.Node.Parent!;
@@ -107,7 +106,7 @@ public sealed class ChoiceOfTwo
 
     private Vector2 WayToMiddle(Node seat) => (OtherThan(seat).Position - seat.Position) / 2;
 
-    /// <summary>The screen has turned while the player waits for what was chosen.</summary>
+    /// <summary>Puts the chosen board into its place again, since the screen has turned while the player waits for what he has chosen.</summary>
     private void StandTaken()
     {
         if (_taken is not null)

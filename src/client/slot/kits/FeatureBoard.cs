@@ -7,7 +7,7 @@ public sealed record FeatureBoard(Node Node, BoardFrame Frame, Label Number, Lab
 
     public required BoardFeast Feast { get; init; }
 
-    /// <summary>Words by their keys; an empty one says nothing.</summary>
+    /// <summary>Writes on the board by the keys of its words; an empty one says nothing.</summary>
     public FeatureBoard Says(string title, string caption, string button = "")
     {
         Title.Says(title);

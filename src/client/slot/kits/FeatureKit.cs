@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>The panels that begin and end a feature of a machine.</summary>
 public static class FeatureKit
 {
-    /// <summary>Of what a board tells that has no button below it.</summary>
+    /// <summary>How much larger the content of a board is that has no button below it.</summary>
     private const float AloneScale = 1.12f;
 
     private static readonly ClipSet Hopping = new(

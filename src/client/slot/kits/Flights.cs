@@ -5,16 +5,16 @@ namespace Kavora.Client;
 /// <summary>A layer on which pictures are thrown again and again: its own one, or whatever symbol leaves a cell.</summary>
 public sealed class Flights(Node layer, string picture = "kit/coin", float size = 96)
 {
-    /// <summary>A path without haste.</summary>
+    /// <summary>For <see cref="Path"/>: evenly fast all the way.</summary>
     public static (EaseType X, EaseType Y) Evenly => (EaseType.Linear, EaseType.Linear);
 
-    /// <summary>How long a picture glows on where it has arrived.</summary>
+    /// <summary>Seconds for which a picture glows on where it has arrived.</summary>
     public float Rests { get; init; }
 
-    /// <summary>How they fly sideways and upwards; where that differs, they fly in an arc.</summary>
+    /// <summary>How the pictures fly sideways and upwards; where that differs, they fly in an arc.</summary>
     public (EaseType X, EaseType Y) Path { get; init; } = (EaseType.EaseInCubic, EaseType.EaseInCubic);
 
-    /// <summary>Over all that was drawn before.</summary>
+    /// <summary>Makes a layer for flights over all that was drawn before.</summary>
     public static Flights Over(Node screen) => Over(screen, (EaseType.EaseInCubic, EaseType.EaseInCubic));
 
     /// <inheritdoc cref="Over(Node)"/>

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>The gold at both lower corners of a board that pays. A richer heap springs up from its foot in the place of a poorer one.</summary>
 public sealed class Hoard : Component
 {
-    /// <summary>Has the heaps of the grade below it; the board does the rest.</summary>
+    /// <summary>The highest grade. It has the heaps of the grade below it; the board does the rest.</summary>
     public const int Richest = 4;
 
     private const float Rises = .35f;
@@ -36,10 +36,10 @@ public sealed class Hoard : Component
         Node.Active = false;
     }
 
-    /// <summary>No heap is drawn higher.</summary>
+    /// <summary>How high a heap may be drawn.</summary>
     public float Highest { get; init; } = float.PositiveInfinity;
 
-    /// <summary>0 is no gold at all.</summary>
+    /// <summary>How rich the heaps are; 0 is no gold at all.</summary>
     public int Grade { get; private set; }
 
     public static int GradeOf(decimal win, decimal bet)

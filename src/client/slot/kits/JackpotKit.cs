@@ -13,7 +13,7 @@ public static class JackpotKit
         (JackpotLevel.Mini, new(734, 0, 190, 54), new(484, 86, 220, 62), 78, 37, 126),
     ];
 
-    /// <summary>Three bars in the room of four, for a machine without MINI; the greatest first.</summary>
+    /// <summary>Three jackpots in the room of four, the greatest first, for a machine without MINI.</summary>
     public static Label[] ThreeJackpots(Node screen)
     {
         var group = Above(screen.Box("jackpots", 178, 57, 924, 54).Stands(new Place(178, 57, 924, 54), new Place(8, 114, 704, 148)));
@@ -84,10 +84,10 @@ public static class JackpotKit
 
     public static Picture GemOf(World world, JackpotLevel level) => world.Art["slot-kit/gem-" + NameOf(level)];
 
-    /// <summary>Upright they stand against the top bar, however tall the window is.</summary>
+    /// <summary>Lets a group of jackpots stand against the top bar upright, however tall the window is.</summary>
     public static Node Above(Node group) => group.OnForm(upright => group.Window = upright ? WindowFit.Top : WindowFit.None);
 
-    /// <summary>Their figures share one size. Upright the greatest jackpot has a bar that is larger than the others.</summary>
+    /// <summary>Gives the figures of these jackpots one size. Upright the greatest has a bar that is larger than the others.</summary>
     private static Label[] Alike(Node group, IEnumerable<Label> bars)
     {
         Label[] amounts = [.. bars];

@@ -8,31 +8,34 @@ namespace Kavora.Client;
 /// </summary>
 public sealed class Mascot : Component
 {
-    /// <summary>Leans towards the reels and trembles: something is coming.</summary>
+    /// <summary>The figure leans towards the reels and trembles: something is coming.</summary>
     public const string Hint = "hint";
 
-    /// <summary>Again and again while there is something to cheer at.</summary>
+    /// <summary>The figure jumps again and again while there is something to cheer at.</summary>
     public const string Cheer = "cheer";
 
-    /// <summary>Winds up and hurls something at the reels.</summary>
+    /// <summary>The figure winds up and hurls something at the reels.</summary>
     public const string Throw = "throw";
 
-    /// <summary>Crouches, rises and hovers for a moment.</summary>
+    /// <summary>The figure crouches, rises and hovers for a moment.</summary>
     public const string Conjure = "conjure";
 
-    /// <summary>Starts at a bang.</summary>
+    /// <summary>The figure starts at a bang.</summary>
     public const string Startle = "startle";
 
-    /// <summary>Ends a show.</summary>
+    /// <summary>The figure bows at the end of a show.</summary>
     public const string Bow = "bow";
 
-    /// <summary>A high jump with a turn.</summary>
+    /// <summary>The figure leaps high with a turn.</summary>
     public const string Triumph = "triumph";
 
-    /// <summary>Upright the jackpots hang over its head: a hat may go behind them for a moment, a face not. In pixels of the screen.</summary>
+    /// <summary>
+    /// How far the figure may rise upright, in pixels of the screen. The jackpots hang over its head: a hat may go behind them for a moment,
+    /// a face not.
+    /// </summary>
     private const float HighestUpright = 20;
 
-    /// <summary>A bust grows by so much at most.</summary>
+    /// <summary>How much a bust grows at most.</summary>
     private const float TallestBust = 1.12f;
 
     private const float Leaves = .15f;
@@ -45,7 +48,7 @@ public sealed class Mascot : Component
     private readonly bool _isBust;
     private bool _isMoving;
 
-    /// <summary>It has left its seat.</summary>
+    /// <summary>The figure has left its seat.</summary>
     private bool _isAway;
 
     public Mascot(Node node, Picture picture, Func<bool>? cheers)
@@ -65,13 +68,13 @@ public sealed class Mascot : Component
         }
     }
 
-    /// <summary>What it stands on; a machine moves or hides this.</summary>
+    /// <summary>The object on which the figure stands; a machine moves or hides this one.</summary>
     public Node Place => Node.Parent!;
 
-    /// <summary>It does nothing but breathe.</summary>
+    /// <summary>The figure does nothing but breathe.</summary>
     public bool IsCalm => !_isMoving && _animator.IsState(Idle);
 
-    /// <summary>While a board is open, a figure stands there, and all others have left their seats.</summary>
+    /// <summary>Lets all figures leave their seats while a board is open, since one stands there.</summary>
     public static void MakeRoom(Node screen, bool isBoardOpen) => screen.FindAll<Mascot>().ForEach(figure => figure._isAway = isBoardOpen);
 
     /// <summary>Plays a move once; then it breathes or cheers again.</summary>
@@ -81,7 +84,7 @@ public sealed class Mascot : Component
         _animator.Play(_isMoving ? move : Idle, 0);
     }
 
-    /// <summary>Moves of the machine's own, beside the usual ones or in their place.</summary>
+    /// <summary>Gives the figure moves of the machine's own, beside the usual ones or in their place.</summary>
     public void Teach(params Clip[] moves) =>
         _animator.Clips = new ClipSet(_animator.Clips.Name, [.. moves.Concat(_animator.Clips.Clips).DistinctBy(clip => clip.Name)]);
 
@@ -123,7 +126,7 @@ public sealed class Mascot : Component
         Node.Shift = Node.Shift with { Y = Math.Min(Node.Shift.Y, room - grown) };
     }
 
-    /// <summary>How a bust triumphs.</summary>
+    /// <summary>The move in which a bust triumphs.</summary>
     private static Clip Swell(string head) => new(
         Triumph, 1.2f, false,
         new Track("", Moves.ScaleY, (0, 1), (.2f, .84f), (.42f, TallestBust, Ease.Out), (.85f, TallestBust), (1, .94f), (1.2f, 1)),

@@ -9,7 +9,7 @@ public sealed class MoreGamesSign
     private const float Stays = 1.33f;
     private const float Flies = .4f;
 
-    /// <summary>It glows on over the count as that changes.</summary>
+    /// <summary>Seconds for which the sign glows on over the count as that changes.</summary>
     private const float Glows = .6f;
 
     private readonly Node _node;
@@ -27,7 +27,7 @@ public sealed class MoreGamesSign
         _words = _node.Text("", 0, 104, Looks.Name with { Size = 40, Edge = 8 });
     }
 
-    /// <summary>Ends when the sign has arrived.</summary>
+    /// <summary>Shows the sign, and ends when it has arrived at the bar.</summary>
     public IEnumerator<Wait> Show(int games, BarBottomGame bar, Action? leaves = null)
     {
         var tweens = _node.World.Tweens;

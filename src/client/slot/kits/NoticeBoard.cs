@@ -74,10 +74,10 @@ public sealed class NoticeBoard : Component
         motion.Ended += _ => motion.Play("nod");
     }
 
-    /// <summary>Behind all of it, if it has its own.</summary>
+    /// <summary>The light behind the board, if it has its own.</summary>
     public Node? Light { get; }
 
-    /// <summary>None on a board without a title.</summary>
+    /// <summary>The title; null on a board without one.</summary>
     public Label? Title { get; }
 
     public Node? Ribbon { get; }

@@ -3,12 +3,12 @@ namespace Kavora.Client;
 /// <summary>How a number that counts grows and beats, faster and faster, and how it leaps when it stands. All are parts of its own size.</summary>
 public readonly record struct NumberPulse(float Least, float Full, float Leap)
 {
-    /// <summary>From the leap until it rests.</summary>
+    /// <summary>Seconds from the leap until the number rests.</summary>
     public const float Settles = .4f;
 
     private const float Beat = .07f;
 
-    /// <summary>At first a beat a second, in the end three.</summary>
+    /// <summary>How large the number is while it counts. It beats once a second at first, three times in the end.</summary>
     public float Counting(float time, float seconds)
     {
         float counted = Math.Clamp(time / seconds, 0, 1);

@@ -53,7 +53,7 @@ public static class SceneryKit
         return scenery;
     }
 
-    /// <summary>Squarer windows show more between the reels and the lower bar: there a cloth hangs from them.</summary>
+    /// <summary>Hangs a cloth from the reels in squarer windows, which show more between them and the lower bar.</summary>
     /// <param name="scenery">Its node.</param>
     /// <param name="width">Of all boards that stand side by side, with their frames.</param>
     public static void HangSkirt(Node scenery, float width) => scenery.OnForm(upright =>
@@ -71,7 +71,7 @@ public static class SceneryKit
     /// <summary>Upright the scenery stands between the jackpots and the upper edge of the reels, which are further apart in a tall window.</summary>
     public static void Arrange(Scenery scenery, float top, float ceiling = BelowJackpots) => Arrange(scenery, top, () => ceiling);
 
-    /// <summary>For jackpots that stand elsewhere in a tall window.</summary>
+    /// <summary>Puts the scenery between the reels and jackpots that stand elsewhere in a tall window.</summary>
     public static void Arrange(Scenery scenery, float top, Func<float> ceiling)
     {
         scenery.Node.Child("floor")!.At(0, top, 720, 1280 - top);
@@ -113,7 +113,7 @@ public static class SceneryKit
         });
     }
 
-    /// <summary>What lies behind the reels covers the window. Upright it stays on their upper edge meanwhile.</summary>
+    /// <summary>Lets what lies behind the reels cover the window. Upright it stays on their upper edge meanwhile.</summary>
     /// <param name="top">That edge, upright.</param>
     public static void HangOnReels(Node land, float top, bool upright)
     {

@@ -7,10 +7,10 @@ public class ScreenShake : Component
 {
     public Node camTransform;
 
-    /// <summary>Seconds that are left.</summary>
+    /// <summary>Seconds for which the object is still shaken.</summary>
     public float shakeDuration;
 
-    /// <summary>How far it goes at the most.</summary>
+    /// <summary>How far the object is moved at the most.</summary>
     public float shakeAmount = .7f;
     public float decreaseFactor = 1;
 

@@ -12,7 +12,7 @@ public sealed class SlotTheme(World world, string game)
 
     public World World { get; } = world;
 
-    /// <summary>The group of its pictures, for example "g001".</summary>
+    /// <summary>The group of the machine's pictures, for example "g001".</summary>
     public string Game { get; } = game;
 
     /// <summary>Symbols whose worth is written in gold, so that richer coins stand out; others have white letters.</summary>
@@ -101,7 +101,7 @@ public sealed class SlotTheme(World world, string game)
         _ => 1.1f,
     };
 
-    /// <summary>A word on a ribbon of its own stays whatever is written on the symbol.</summary>
+    /// <summary>Gives a picture another size. A word on a ribbon of its own stays whatever is written on the symbol.</summary>
     private static Picture Sized(Picture picture, float scale)
     {
         var sized = Of(picture);

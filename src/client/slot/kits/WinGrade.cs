@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// <param name="Night">Lies over the machine.</param>
 public sealed record WinGrade(string Title, int Stars, uint Rim, Color Night)
 {
-    /// <summary>From the lowest up.</summary>
+    /// <summary>All grades of a big win, from the lowest up.</summary>
     public static IReadOnlyList<WinGrade> All { get; } =
     [
         new("slot_win_big", 1, 0x0E8FA0, Color.Hex(0x0B0426, .87f)),

@@ -11,7 +11,7 @@ public static class WinKit
     private const float StarSize = 86;
     private const float NumberSize = 130;
 
-    /// <summary>From the middle to the first star at each side; the figure's face stays free.</summary>
+    /// <summary>How far the first star at each side is from the middle; the figure's face stays free.</summary>
     private const float StarsFrom = 168;
     private const float FigureWidth = 340;
     private const float FigureHeight = 270;
@@ -124,7 +124,7 @@ public static class WinKit
         return [.. letters];
     }
 
-    /// <summary>It grows and jumps from its foot, which the letters hide.</summary>
+    /// <summary>Adds the machine's figure, which grows and jumps from its foot, behind the letters.</summary>
     private static Node? AddFigure(Node stand, SlotTheme theme)
     {
         if (theme.World.Art.Facts(theme.Game).Mascot is not { } name)
@@ -150,7 +150,7 @@ public static class WinKit
         }
     }
 
-    /// <summary>Behind the upper edge of the letters, as many on each side of the figure as the grade has, the inner ones larger.</summary>
+    /// <summary>Adds the stars behind the upper edge of the letters: as many on each side of the figure as the grade has, the inner ones larger.</summary>
     private static void AddStars(Node letters, Node[] stars, float half)
     {
         float step = Math.Min(.86f * StarSize, (half - StarsFrom) / (stars.Length / 2 - .5f));

@@ -18,7 +18,7 @@ public sealed class WinNight(Node node) : Visual(node)
 
     private readonly List<Node> _cells = [];
 
-    /// <summary>All cells that are framed at this moment; none where the words would leave only a piece of one.</summary>
+    /// <summary>Leaves all cells bright that are framed at this moment; none where the words would leave only a piece of one.</summary>
     public void LeaveOut(Node screen, Vector2 low, Vector2 high)
     {
         _cells.Clear();
@@ -66,7 +66,7 @@ public sealed class WinNight(Node node) : Visual(node)
         }
     }
 
-    /// <summary>Each stretch between two cells is one piece.</summary>
+    /// <summary>Darkens a row between and beside its bright cells, each stretch in one piece.</summary>
     private void DrawRow(Pen pen, ReadOnlySpan<Rect> cells, ReadOnlySpan<float> x, float foot, float top, uint tint)
     {
         float from = x[0];

@@ -5,20 +5,20 @@ public sealed record WinView
 {
     public required Node Node { get; init; }
 
-    /// <summary>Glow and beams.</summary>
+    /// <summary>Glow and beams behind the banner.</summary>
     public required Node Light { get; init; }
 
     /// <summary>Banner, figure and number. They shrink towards the bar's total.</summary>
     public required Node Words { get; init; }
 
-    /// <summary>Single objects, so that they can drop in one by one; spelt anew when the language has changed.</summary>
+    /// <summary>The letters of the banner as single objects, so that they can drop in one by one; spelt anew when the language has changed.</summary>
     public required Func<Node[]> Letters { get; init; }
 
     public required Node[] Stars { get; init; }
 
     public required Label Number { get; init; }
 
-    /// <summary>The machine's own, which jumps up behind the banner; nobody in a machine without one.</summary>
+    /// <summary>The machine's own figure, which jumps up behind the banner; null in a machine without one.</summary>
     public required Node? Figure { get; init; }
 
     /// <summary>Light that is over before the win goes.</summary>
@@ -26,6 +26,6 @@ public sealed record WinView
 
     public required OneShot Ring { get; init; }
 
-    /// <summary>A fountain behind the banner, and large ones that fall at both sides.</summary>
+    /// <summary>The coins: a fountain behind the banner, and large ones that fall at both sides.</summary>
     public required Particles[] Coins { get; init; }
 }

@@ -3,21 +3,21 @@ namespace Kavora.Client;
 /// <summary>A point of a game's map.</summary>
 public abstract class IMapPointBase(Node node) : Component(node)
 {
-    /// <summary>Cleared when reaching it begins to be shown, set when that is over.</summary>
+    /// <summary>Cleared when the point begins to be shown as reached, set when that is over.</summary>
     public bool bShowAnimationFinish;
 
-    /// <summary>Seconds from the beginning of that until it is open.</summary>
+    /// <summary>Seconds from the beginning of <see cref="ShowAnimation"/> until the point is open.</summary>
     public virtual float OpensAfter => .45f;
 
-    /// <summary>What it tells in words.</summary>
+    /// <summary>What the point tells in words.</summary>
     public IReadOnlyList<Node> Signs { get; init; } = [];
 
-    /// <summary>Shows how it is reached.</summary>
+    /// <summary>Shows how the point is reached.</summary>
     public abstract void ShowAnimation();
 
-    /// <summary>Not reached yet.</summary>
+    /// <summary>Shows the point as not reached yet.</summary>
     public abstract void SetInit();
 
-    /// <summary>Reached long ago.</summary>
+    /// <summary>Shows the point as reached long ago.</summary>
     public abstract void SetFinish();
 }

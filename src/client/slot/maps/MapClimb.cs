@@ -28,7 +28,7 @@ public sealed class MapClimb
     /// <summary>What lies between two terraces.</summary>
     public Color Foot { get; }
 
-    /// <summary>They count from the lowest.</summary>
+    /// <summary>How many terraces there are; they count from the lowest.</summary>
     public int Rows => _rows.Length;
 
     public Vector2 Size => new(Width, Sky + _pitch * (Rows - 1) + _height);

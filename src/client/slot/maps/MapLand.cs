@@ -78,7 +78,7 @@ public sealed class MapLand
 
     private IEnumerable<HouseLayer> Ground => _list.Layers.Where(layer => layer.Order == "back");
 
-    /// <summary>From the top left of the unfolded land; point 0 is the start.</summary>
+    /// <summary>Where a point lies, from the top left of the unfolded land; point 0 is the start.</summary>
     public Vector2 this[int point] => _way[point];
 
     /// <summary>Where a point lies in this form of the screen.</summary>
@@ -139,7 +139,7 @@ public sealed class MapLand
         });
     }
 
-    /// <summary>A point's picture about its place.</summary>
+    /// <summary>Puts a point's picture about its place.</summary>
     public Image AddPoint(Node on, bool isReached)
     {
         var corner = _pointMiddle - _pointSize / 2;
@@ -180,7 +180,7 @@ public sealed class MapLand
         });
     }
 
-    /// <summary>Its pictures are in memory only while the map is seen.</summary>
+    /// <summary>Brings the map's pictures into memory, where they are only while it is seen.</summary>
     public void Wake() => Array.ForEach(_groups, group => _art.Wake(group, isUpright: false));
 
     public void Rest() => Array.ForEach(_groups, _art.Rest);
@@ -223,7 +223,7 @@ public sealed class MapLand
         }
     }
 
-    /// <summary>Upright he keeps off the sides of his terrace.</summary>
+    /// <summary>Where the walker stands at a point; upright he keeps off the sides of his terrace.</summary>
     private Vector2 StandAt(int point)
     {
         var place = _stands[point];
@@ -236,7 +236,7 @@ public sealed class MapLand
         return place;
     }
 
-    /// <summary>The road swings through its points; it is as steep at each as the line between its neighbours.</summary>
+    /// <summary>The height of the road, which swings through its points; it is as steep at each as the line between its neighbours.</summary>
     private float RoadAt(float x)
     {
         int from = Math.Clamp(Array.FindLastIndex(_way, point => point.X <= x), 0, _way.Length - 2);

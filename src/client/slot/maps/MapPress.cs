@@ -5,12 +5,12 @@ public enum MapPress
 {
     Nothing,
 
-    /// <summary>It is heard, and that is all.</summary>
+    /// <summary>The press is heard, and that is all.</summary>
     Clicks,
 
-    /// <summary>The map opens as ever.</summary>
+    /// <summary>The press opens the map as ever.</summary>
     Opens,
 
-    /// <summary>It opens nothing, and takes the button away until the next round is over.</summary>
+    /// <summary>The press opens nothing, and takes the button away until the next round is over.</summary>
     GoesOff,
 }

@@ -8,13 +8,13 @@ public sealed record MapStyle(AudioSourceCtrl? Opens, AudioSourceCtrl? Walks, Au
 {
     public AudioSourceCtrl? Closes { get; init; }
 
-    /// <summary>What a press on its button does between automatic spins.</summary>
+    /// <summary>What a press on the map's button does between automatic spins.</summary>
     public MapPress InAutoSpins { get; init; }
 
-    /// <summary>Seconds until it stands.</summary>
+    /// <summary>Seconds until the map stands.</summary>
     public float Comes { get; init; } = .3f;
 
-    /// <summary>Seconds until it has gone.</summary>
+    /// <summary>Seconds until the map has gone.</summary>
     public float Goes { get; init; } = .3f;
 
     /// <summary>Off where the road begins at the first point, which is reached at once.</summary>
@@ -23,9 +23,9 @@ public sealed record MapStyle(AudioSourceCtrl? Opens, AudioSourceCtrl? Walks, Au
     /// <summary>Off where only the road is drawn on: nobody walks along it, and nothing springs out of its points.</summary>
     public bool HasWalker { get; init; } = true;
 
-    /// <summary>Behind the last building it stays full until the server is back at the start.</summary>
+    /// <summary>The road stays full behind the last building until the server is back at the start.</summary>
     public bool StaysFull { get; init; }
 
-    /// <summary>How much the machine is darkened behind it.</summary>
+    /// <summary>How much the machine is darkened behind the map.</summary>
     public float Dark { get; init; } = .5f;
 }

@@ -20,7 +20,7 @@ internal sealed class MapWalker
 
     public Node Node { get; }
 
-    /// <summary>How many points it has behind it, and the part of the way to the next.</summary>
+    /// <summary>How many points the marker has behind it, and the part of the way to the next.</summary>
     public float Way { get; private set; }
 
     public void Put(float way)

@@ -8,10 +8,10 @@ internal sealed class MapWindow
     /// <summary>Upright the walker stands so far down the screen, so that one sees what lies ahead.</summary>
     private const float WalkerDown = .6f;
 
-    /// <summary>Upright, from the top of the screen.</summary>
+    /// <summary>Where the map's title ends upright, from the top of the screen.</summary>
     private const float TitleEnds = 106;
 
-    /// <summary>How far below the title words are seen whole.</summary>
+    /// <summary>How far below the title a point's words are seen whole.</summary>
     private const float SignFades = 40;
 
     private readonly MapLand _land;
@@ -76,7 +76,7 @@ internal sealed class MapWindow
         return Math.Clamp(x, left + room, left + _area.Node.Size.X - room);
     }
 
-    /// <summary>Upright the land goes up behind the map's title; no words stand beside that.</summary>
+    /// <summary>Fades the words of points that come near the map's title: upright the land goes up behind that, but no words stand beside it.</summary>
     private void ClearTitle(List<IMapPointBase> points)
     {
         foreach (var sign in points.SelectMany(point => point.Signs))

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>What a point without a building pays springs out of it, with its sum where that is known.</summary>
 internal sealed class PointPrize
 {
-    /// <summary>How near it comes to the side of the map.</summary>
+    /// <summary>How near a prize comes to the side of the map.</summary>
     public const float Room = 180;
 
     private const float Size = 124;

@@ -27,15 +27,15 @@ public class RoadPoint : IMapPointBase
         Signs = [_word.Node];
     }
 
-    /// <summary>Seconds that it rattles.</summary>
+    /// <summary>Seconds for which the point rattles.</summary>
     public float OpenTime { get; init; } = .4f;
 
-    /// <summary>Seconds that it then takes to come to rest.</summary>
+    /// <summary>Seconds that the point then takes to come to rest.</summary>
     public float SettleTime { get; init; } = .6f;
 
     public override float OpensAfter => OpenTime;
 
-    /// <summary>What stands below it: a building's promise, or what a treasure has paid once it is open.</summary>
+    /// <summary>Writes what stands below the point: a building's promise, or what a treasure has paid once it is open.</summary>
     public void SetText(string rString) => _word.Text = rString;
 
     public override void SetInit() => Show(isReached: false);

@@ -27,7 +27,7 @@ public abstract class RoadWheel : PrizeWheel
 
     protected abstract AudioSourceCtrl Music { get; }
 
-    /// <summary>Seconds more that the map stays before it.</summary>
+    /// <summary>Seconds more that the map stays before the wheel comes.</summary>
     protected virtual float MapStays => 0;
 
     public override void WaitShowSpecialStartCB() => Run(Introduce());

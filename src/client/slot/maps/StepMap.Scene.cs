@@ -50,12 +50,12 @@ public abstract partial class StepMap
     /// <summary>A point that is not reached yet, about its place on the way.</summary>
     protected virtual IMapPointBase AddPoint(int point, Vector2 place) => new RoadPoint(Content, Land, point);
 
-    /// <summary>Those of the road, by the point from which they lead on.</summary>
+    /// <summary>The stretches of the road, by the point from which they lead on.</summary>
     private IEnumerable<int> Stretches => Enumerable.Range(0, Points).Skip(Style.HasFirstWay ? 0 : 1);
 
     private static string StretchName(int stretch) => "way" + stretch.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Each state of the trail, named by its number, reaches one stretch further than the last.</summary>
+    /// <summary>Adds the trail. Each of its states, named by its number, reaches one stretch further than the last.</summary>
     private void AddTrail()
     {
         var trail = new Node(Content, "trail").Fill();

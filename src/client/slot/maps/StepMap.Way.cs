@@ -12,7 +12,7 @@ public abstract partial class StepMap
     /// <summary>The new point has a building.</summary>
     protected bool LeadsToBuilding => Plan.IsBuilding(Road.NewPoint);
 
-    /// <summary>Once the meter is full, the map comes for a feature, as it was before the last step. Over when it stands.</summary>
+    /// <summary>Brings the map for a feature once the meter is full, as it was before the last step. Over when it stands.</summary>
     /// <param name="after">Seconds between the two.</param>
     protected IEnumerator<Wait> ComeIn(float after)
     {
@@ -24,7 +24,7 @@ public abstract partial class StepMap
         yield return Wait.For(Come());
     }
 
-    /// <summary>The map comes for a feature, as it is. Over when it stands.</summary>
+    /// <summary>Brings the map for a feature, as it is. Over when it stands.</summary>
     protected IEnumerator<Wait> Come()
     {
         SetTouchable(false);
@@ -32,7 +32,7 @@ public abstract partial class StepMap
         yield return Wait.While(() => emMapScrollView.Enabled);
     }
 
-    /// <summary>Points up to this one are open, all others closed, and the marker stands on it.</summary>
+    /// <summary>Opens the points up to this one, closes all others, and puts the marker on it.</summary>
     protected virtual void StandOn(int step)
     {
         foreach (var (place, point) in vecMapPointBase.Index())
@@ -53,7 +53,7 @@ public abstract partial class StepMap
         ShowArrival();
     }
 
-    /// <summary>The road lights up to the next point, and the marker hops there.</summary>
+    /// <summary>Lights the road up to the next point, where the marker hops.</summary>
     /// <param name="isFollowed">The land moves with the marker.</param>
     protected virtual Wait Walk(float seconds, int hops = 2, float height = 30, bool isFollowed = true)
     {
@@ -76,7 +76,7 @@ public abstract partial class StepMap
         return Wait.While(() => walk.IsActive);
     }
 
-    /// <summary>The land moves on until the marker is in the middle, if it has to.</summary>
+    /// <summary>Moves the land on until the marker is in the middle, if it has to.</summary>
     protected IEnumerator<Wait> Follow()
     {
         if (BringInSight(MarkerPoint, fMoveTime))
@@ -85,7 +85,7 @@ public abstract partial class StepMap
         }
     }
 
-    /// <summary>The point of the feature opens. Over when it has.</summary>
+    /// <summary>Opens the point of the feature. Over when it is open.</summary>
     protected virtual Wait OpenPoint()
     {
         var point = vecMapPointBase[Road.NewPoint - 1];
@@ -105,7 +105,7 @@ public abstract partial class StepMap
     /// <summary>The sum that a point without a building has paid, if it is known.</summary>
     protected virtual string SumAt(int point) => "";
 
-    /// <summary>Where nobody walks, the land does not move either: the next point is in sight from the start.</summary>
+    /// <summary>Scrolls to the marker. Where nobody walks, the land does not move later either: then the next point is in sight from the start.</summary>
     private void ShowWhereItStands() => BringInSight(Style.HasWalker ? MarkerPoint : Math.Min(MarkerPoint + 1, Points));
 
     private void SpringPrize()

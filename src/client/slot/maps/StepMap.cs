@@ -13,7 +13,7 @@ public abstract partial class StepMap : Component, IMachinePart
     /// <summary>Off while a feature shows the way, so that nobody touches the map.</summary>
     [Scene] public Node graphicRaycaster = null!;
 
-    /// <summary>In the order of the way.</summary>
+    /// <summary>The points, in the order of the way.</summary>
     public List<IMapPointBase> vecMapPointBase = [];
 
     [Scene] public Node rtMoveObj = null!;
@@ -33,13 +33,13 @@ public abstract partial class StepMap : Component, IMachinePart
     public Vector2 v2HideMapPos;
     public float fMoveTime = .3f;
 
-    /// <summary>Open, or about to be.</summary>
+    /// <summary>The map is open, or about to be.</summary>
     public bool bMapShowing;
 
     private readonly SlotMainGame _game;
     private readonly List<Node> _badges = [];
 
-    /// <summary>Where the points lie now.</summary>
+    /// <summary>Where the points lie in this form of the screen.</summary>
     private readonly List<Vector2> _places = [];
 
     private MapWindow _window = null!;
@@ -57,10 +57,10 @@ public abstract partial class StepMap : Component, IMachinePart
         btnMapIntro.AddClick(Btn_MapIntro);
     }
 
-    /// <summary>What of it lies over the screen, for a gate that is to close over it.</summary>
+    /// <summary>What of the map lies over the screen, for a gate that is to close over it.</summary>
     public IEnumerable<Node> Sheets => [_shade.Node, rtMapScrollView];
 
-    /// <summary>The button with its count.</summary>
+    /// <summary>The map's button with its count.</summary>
     public Node Button => btnMapIntro.Node.Parent!;
 
     protected RoadMeter Meter { get; }
@@ -92,7 +92,7 @@ public abstract partial class StepMap : Component, IMachinePart
         SetNowMapInfomation();
     }
 
-    /// <summary>The map goes, also while it is still on its way in.</summary>
+    /// <summary>Sends the map away, also while it is still on its way in.</summary>
     public void SpinBegins()
     {
         btnMapIntro.Interactable = false;
@@ -181,7 +181,7 @@ public abstract partial class StepMap : Component, IMachinePart
         ShowWhereItStands();
     }
 
-    /// <summary>The map of a feature goes, and the meter starts anew.</summary>
+    /// <summary>Sends the map of a feature away, and starts the meter anew.</summary>
     public IEnumerator<Wait> LeavePoint()
     {
         Depart();
@@ -197,10 +197,10 @@ public abstract partial class StepMap : Component, IMachinePart
         }
     }
 
-    /// <summary>It begins to go after it has shown a point.</summary>
+    /// <summary>Sends the map away after it has shown a point.</summary>
     protected virtual void Depart() => HideMap(null);
 
-    /// <summary>What a press on its button sounds like.</summary>
+    /// <summary>What a press on the map's button sounds like.</summary>
     protected virtual void SoundPress() => _game.slotGameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 
     protected void SlideAway(Action? act) => Slide(v2HideMapPos, Style.Goes, () =>
@@ -211,7 +211,7 @@ public abstract partial class StepMap : Component, IMachinePart
         act?.Invoke();
     });
 
-    /// <summary>The place of a feature that stands already has hidden the map with the base game.</summary>
+    /// <summary>Shows the map again where the place of a feature, which stands already, has hidden it with the base game.</summary>
     protected void ComeToLight() => rtMapScrollView.Visible = _shade.Node.Visible = true;
 
     private void SetTouchable(bool isOn) => Close.Node.Active = graphicRaycaster.Touchable = isOn;

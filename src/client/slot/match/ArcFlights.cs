@@ -16,10 +16,10 @@ public class ArcFlights(Node screen, string picture, float size) : Component(new
 
     public bool IsFlying => _pieces.Exists(piece => piece.Active);
 
-    /// <summary>Swells at its start for some seconds and then flies.</summary>
+    /// <summary>Sends a picture, which swells at its start for some seconds and then flies.</summary>
     public void Send(Vector2 from, Vector2 to, float waits, float flies, Action? arrived = null) => Run(Fly(Take(from), to, waits, flies, arrived));
 
-    /// <summary>Falls on a place from the front, stays and fades.</summary>
+    /// <summary>Lets a picture fall on a place from the front, stay and fade.</summary>
     public void Drop(Vector2 place, float seconds) => Run(Fall(Take(place), seconds));
 
     /// <summary>Where a flight is after each part of its time, from 0 to 1.</summary>

@@ -31,7 +31,7 @@ public abstract class CollectPot : Component
 
     public int TopLevel { get; }
 
-    /// <summary>Comes over the bars, so it is made later than the pot.</summary>
+    /// <summary>The layer on which symbols fly into the pot. It lies over the bars, so it is made later than the pot.</summary>
     [Scene] public ArcFlights flights = null!;
 
     protected Node Figure { get; }
@@ -44,7 +44,7 @@ public abstract class CollectPot : Component
             .Stands(new Place(1108, 566 - height, 168, height), new Place(450, top - 40 - height * 1.1f, 168, height, 1.1f));
     }
 
-    /// <summary>Something flies in from each of these places. They count one by one, or together as one.</summary>
+    /// <summary>Lets something fly into the pot from each of these places. They count one by one, or together as one.</summary>
     public void Collect(IReadOnlyList<Vector2> places, float waits, float flies, bool countsEach = true)
     {
         foreach (var (at, place) in places.Index())
@@ -59,7 +59,10 @@ public abstract class CollectPot : Component
         }
     }
 
-    /// <summary>Shows the level that it has reached and climbs to the last, each for so many seconds. A pot that is full already has a time of its own.</summary>
+    /// <summary>
+    /// Shows the level that the pot has reached and climbs to the last, each for so many seconds. A pot that is full already has a time of
+    /// its own.
+    /// </summary>
     /// <param name="step">For each level.</param>
     /// <param name="whenFull">For the last one alone.</param>
     /// <param name="least">An emptier pot begins here.</param>
@@ -75,7 +78,7 @@ public abstract class CollectPot : Component
         }
     }
 
-    /// <summary>Comes to the middle of the darkened screen and names the match, until it is emptied.</summary>
+    /// <summary>Brings the pot to the middle of the darkened screen, where it names the match until it is emptied.</summary>
     public void StepForward()
     {
         _stage = new Node(Node.Parent!, "match-stage") { Alpha = 0 };
@@ -88,7 +91,7 @@ public abstract class CollectPot : Component
         World.Tweens.Stretch(Node, new Vector2(SizeOnStage / Node.SizeDelta.X / Node.Scale.X), StepTime).Eased(Ease.OutBack);
     }
 
-    /// <summary>Shines and shakes until it is emptied.</summary>
+    /// <summary>Lets the pot shine and shake until it is emptied.</summary>
     public virtual void Overflow()
     {
         _glow.Active = true;
@@ -111,7 +114,7 @@ public abstract class CollectPot : Component
 
     protected abstract void Show(int level);
 
-    /// <summary>Something has arrived.</summary>
+    /// <summary>Something has arrived in the pot.</summary>
     protected virtual void Take()
     {
         _cues.FlyIn.Play();
@@ -127,7 +130,7 @@ public abstract class CollectPot : Component
         }
     }
 
-    /// <summary>The parts of the picture whose names begin so, in drawing order.</summary>
+    /// <summary>The parts of the pot's picture whose names begin so, in drawing order.</summary>
     protected IEnumerable<Node> Parts(string name) => PartsOf(Figure, name);
 
     protected static IEnumerable<Node> PartsOf(Node figure, string name) => figure.Children.Where(part => part.Name.StartsWith(name, StringComparison.Ordinal));
@@ -136,7 +139,7 @@ public abstract class CollectPot : Component
 
     protected void SetLevel(int level) => Show(Level = level);
 
-    /// <summary>It has taken something in, or climbed a level.</summary>
+    /// <summary>The pot gives way: it has taken something in, or climbed a level.</summary>
     protected virtual void Stir()
     {
         World.Tweens.Kill(Figure);

@@ -10,13 +10,13 @@ public sealed partial class MatchBoard : Component
 
     private readonly MatchRow[] _rows;
 
-    /// <summary>Those that are seen round the shut gate; each half of it has all four.</summary>
+    /// <summary>The jackpots that are seen round the shut gate; each half of it has all four.</summary>
     private readonly List<MatchRow> _rowsOfGate = [];
 
     private readonly bool _stirsItself;
     private readonly Label _hint;
 
-    /// <summary>Gems of the last picks that have yet to light.</summary>
+    /// <summary>How many gems of the last picks have yet to light.</summary>
     private int _unlit;
 
     /// <param name="stage">Has a place with the pieces.</param>
@@ -43,17 +43,17 @@ public sealed partial class MatchBoard : Component
     /// <summary>Seconds from a pick until its jackpot's next gem lights.</summary>
     public float GemLightsAfter { get; init; } = .5f;
 
-    /// <summary>The gems of all picks are.</summary>
+    /// <summary>The gems of all picks are lit.</summary>
     public bool IsLit => _unlit == 0;
 
     public IEnumerable<int> Untaken => Enumerable.Range(0, Pieces.Count).Where(place => !Pieces[place].IsTaken);
 
     public Action<int>? Picked { get; set; }
 
-    /// <summary>The jackpot that three pieces show.</summary>
+    /// <summary>The jackpot that three pieces have shown, if one has.</summary>
     public int? Won { get; private set; }
 
-    /// <summary>What all pieces hide besides these jackpots, the smallest first.</summary>
+    /// <summary>The jackpots of all pieces besides these, the smallest first.</summary>
     public IEnumerable<int> MissingFrom(IEnumerable<int> jackpots)
     {
         var hidden = Enumerable.Range(0, Pieces.Count).Select(piece => piece / MatchRow.ToWin).ToList();
@@ -65,7 +65,7 @@ public sealed partial class MatchBoard : Component
         return hidden;
     }
 
-    /// <summary>The jackpots are told before the gate shuts.</summary>
+    /// <summary>Writes the prizes that are seen round the gate before it shuts.</summary>
     public void Tell(Func<int, decimal> prizeOf) => Write(_rowsOfGate, prizeOf);
 
     public void PutUp(Func<int, decimal> prizeOf)
@@ -93,7 +93,7 @@ public sealed partial class MatchBoard : Component
         }
     }
 
-    /// <summary>A piece was touched; what it hides may not be known yet.</summary>
+    /// <summary>The player has touched a piece; what it hides may not be known yet.</summary>
     public void Take(int place) => (Pieces[place].IsTaken, Pieces[place].m_btnObj.Interactable) = (true, false);
 
     public void Turn(int place, int jackpot, Action lit)
@@ -109,7 +109,7 @@ public sealed partial class MatchBoard : Component
         });
     }
 
-    /// <summary>A pick of long ago stands there at once, and so does its gem.</summary>
+    /// <summary>Shows a pick of long ago at once, and its gem with it.</summary>
     public void Show(int place, int jackpot)
     {
         Pieces[place].ShowResult(jackpot, false);
@@ -117,7 +117,7 @@ public sealed partial class MatchBoard : Component
         _rows[jackpot].Light();
     }
 
-    /// <summary>All but the three that have won go dark.</summary>
+    /// <summary>Darkens all pieces but the three that have won.</summary>
     public void DarkenOthers()
     {
         foreach (var piece in Pieces.Where(piece => Won is { } won && piece.m_iObjResult != won))
@@ -126,7 +126,7 @@ public sealed partial class MatchBoard : Component
         }
     }
 
-    /// <summary>The row of the jackpot and its turned pieces shine, and all others go dark.</summary>
+    /// <summary>Lets the row of the won jackpot and its turned pieces shine, and darkens all others.</summary>
     /// <param name="prize">What the jackpot pays, if its row does not say so yet.</param>
     public void Celebrate(int won, decimal? prize)
     {

@@ -10,7 +10,7 @@ public abstract class MatchFreeGame : FreeGame
 
     public override AudioSourceCtrl Music => Game.cues.FreeMusic;
 
-    /// <summary>It is lowered at most, until theirs begins.</summary>
+    /// <summary>Free games do not stop the base game's music: it is lowered at most, until theirs begins.</summary>
     public override bool StopsMusic => false;
 
     protected override MatchMainGame Game { get; }
@@ -22,10 +22,10 @@ public abstract class MatchFreeGame : FreeGame
     protected override FreeStyles Styles => FreeStyles.Of(_figure, IntroSound, Game.cues.FreeResult)
         .As(IsSuper ? BoardDress.Super : BoardDress.Free, Title);
 
-    /// <summary>For the machines whose games begin with a board.</summary>
+    /// <summary>What is heard with the start board, in machines whose free games begin with one.</summary>
     protected virtual AudioSourceCtrl? IntroSound => null;
 
-    /// <summary>Shown while the reels of the first spin turn; they wait for its end.</summary>
+    /// <summary>Adds wilds while the reels of the first spin turn; they land only when this is over.</summary>
     public virtual IEnumerator<Wait> AddWilds()
     {
         yield break;
@@ -37,7 +37,7 @@ public abstract class MatchFreeGame : FreeGame
         Hub.MainReels.SetFaces(FreeCount.ReelScreenTable);
     }
 
-    /// <summary>Games that were chosen need no board.</summary>
+    /// <summary>Shows no board: games that were chosen need none.</summary>
     protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
 
     protected override IEnumerator<Wait> Open() => GameWait.Nothing();

@@ -11,7 +11,7 @@ public abstract class MatchGame : SlotFeature
     private readonly List<int> _picks = [];
     private readonly SceneCover _passage;
 
-    /// <summary>Picks that the server knows, and picks that the board shows.</summary>
+    /// <summary>How many picks the server knows, and how many the board shows.</summary>
     private int _sent;
     private int _shown;
 
@@ -32,10 +32,10 @@ public abstract class MatchGame : SlotFeature
 
     public MatchBoard Board { get; }
 
-    /// <summary>Tells the prize and collects it.</summary>
+    /// <summary>The board that tells the prize and collects it.</summary>
     protected AskingBoard ResultBoard { get; }
 
-    /// <summary>What the server calls it.</summary>
+    /// <summary>What the server calls the match.</summary>
     public virtual Gs.EnumGameType Kind => Gs.EnumGameType.GameMatch;
 
     protected override MatchMainGame Game { get; }
@@ -45,10 +45,10 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Whether picks are taken without a request that opens the board.</summary>
     protected abstract bool IsOpen { get; }
 
-    /// <summary>Nothing is sent before so many picks are made.</summary>
+    /// <summary>The number of picks with which the first request goes out.</summary>
     protected virtual int FirstRequestAt => 1;
 
-    /// <summary>It was decided before the player came back to it.</summary>
+    /// <summary>The match was decided before the player came back to it.</summary>
     protected bool WasDecided { get; private set; }
 
     /// <summary>Seconds for which the match stands at least once its prize is paid.</summary>
@@ -57,7 +57,7 @@ public abstract class MatchGame : SlotFeature
     /// <summary>What the match has won; asked before the collect.</summary>
     protected virtual decimal Prize => Data.decCollectGameWin;
 
-    /// <summary>The jackpot, from 0 for the smallest; below 0 if nothing tells it.</summary>
+    /// <summary>The jackpot that was won, from 0 for the smallest; below 0 if nothing tells it.</summary>
     protected int Won => Read().Won ?? CardAt(_shown - 1);
 
     private bool IsDecided => Read().Deciding is > 0 and var picks ? _shown >= picks : Board.Won is not null;
@@ -65,7 +65,7 @@ public abstract class MatchGame : SlotFeature
     /// <summary>The server has all picks, whether or not it names the match as the next game until the prize is collected.</summary>
     private bool IsOver => Data.nextGameType != Kind || IsDecided && _sent == _picks.Count;
 
-    /// <summary>Without prizes in the reply the jackpots are worth what their bars show.</summary>
+    /// <summary>What a jackpot pays. Without prizes in the reply it is worth what its bar shows.</summary>
     public decimal PrizeOf(int jackpot) =>
         ServerNumber.DecimalIn(Prizes.ElementAtOrDefault(jackpot)) ?? Hub.gameJpManager!.list_JpNumAni[jackpot].Amount;
 
@@ -132,7 +132,7 @@ public abstract class MatchGame : SlotFeature
     /// <summary>The match as the last reply tells it.</summary>
     protected abstract MatchTold Read();
 
-    /// <summary>What happens beside the reels before the board comes, and to their music.</summary>
+    /// <summary>What happens beside the reels before the board comes, and to the music.</summary>
     protected abstract IEnumerator<Wait> Announce();
 
     /// <summary>Sends the request that opens the board.</summary>
@@ -142,7 +142,7 @@ public abstract class MatchGame : SlotFeature
     /// <param name="known">How many of them the server knows.</param>
     protected abstract void Send(IReadOnlyList<int> picks, int known);
 
-    /// <summary>The player has touched a piece, or has come back to these.</summary>
+    /// <summary>The player has touched a piece, or has come back to the pieces that he had touched.</summary>
     protected virtual void Picked(IReadOnlyList<int> picks)
     {
     }
@@ -150,16 +150,16 @@ public abstract class MatchGame : SlotFeature
     /// <summary>Picks that were made before a break and did not reach the server.</summary>
     protected virtual IEnumerable<int> Unsent(int known) => [];
 
-    /// <summary>The board takes picks, or shows those of a match that was decided earlier.</summary>
+    /// <summary>Begins the music of the match, which has picks to take or was decided earlier.</summary>
     protected virtual void BeginMusic() => Hub.Sounds.Keep(Game.cues.MatchMusic);
 
-    /// <summary>The third of a kind has turned.</summary>
+    /// <summary>The third piece of a kind has turned.</summary>
     protected virtual void Decided() => Game.cues.Matched.Play();
 
-    /// <summary>From the end of the picks until the board with the prize: <see cref="Shine"/>, and then <see cref="TurnRest"/>.</summary>
+    /// <summary>Leads from the end of the picks to the board with the prize: <see cref="Shine"/>, and then <see cref="TurnRest"/>.</summary>
     protected abstract IEnumerator<Wait> ShowResult();
 
-    /// <summary>The pieces that have won shine after so many seconds, but not before their gems are lit.</summary>
+    /// <summary>Lets the pieces that have won shine after so many seconds, but not before their gems are lit.</summary>
     protected IEnumerator<Wait> Shine(float after)
     {
         yield return after;
@@ -171,10 +171,10 @@ public abstract class MatchGame : SlotFeature
         Board.Celebrate(Won, Prizes.Count == 0 ? Prize : null);
     }
 
-    /// <summary>The pieces that were not picked show what they hid.</summary>
+    /// <summary>Lets the pieces that were not picked show what they hid.</summary>
     protected void TurnRest() => Board.TurnRest(Read().Rest);
 
-    /// <summary>The server has paid it, and its board is about to go.</summary>
+    /// <summary>The server has paid the prize, and its board is about to go.</summary>
     protected virtual void PrizeComes(decimal prize)
     {
     }

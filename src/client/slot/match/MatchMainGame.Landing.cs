@@ -13,7 +13,7 @@ public abstract partial class MatchMainGame
     /// <summary>The symbol that stands for scatters too.</summary>
     protected abstract int WildId { get; }
 
-    /// <summary>The scatters that have won, and the wilds among them, dance to the alarm.</summary>
+    /// <summary>Lets the scatters that have won, and the wilds among them, dance to the alarm.</summary>
     public void ShowScatters()
     {
         wins.WinSymbolInit();
@@ -71,7 +71,10 @@ public abstract partial class MatchMainGame
 
     protected override void ReelStopOverCB(int reel) => wins.Land(wins.Find(Rings, reel));
 
-    /// <summary>What the landed symbols do before their wins are shown. The music is back by then, which it is not in <see cref="FeatureMainGame.BeforeWins"/>.</summary>
+    /// <summary>
+    /// Shows what the landed symbols do before their wins. The music is back by then, which it is not in <see
+    /// cref="FeatureMainGame.BeforeWins"/>.
+    /// </summary>
     protected virtual IEnumerator<Wait> ShowLanded()
     {
         yield break;

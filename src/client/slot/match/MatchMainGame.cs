@@ -12,7 +12,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
 
     protected override FreeGame Free => freeGame;
 
-    /// <summary>Other reels are spun from now on.</summary>
+    /// <summary>Lets the game spin these reels from now on.</summary>
     public void TurnTo(MatchWinSymbols reels)
     {
         reels.Serve(this);
@@ -21,7 +21,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         TakeNextTapes();
     }
 
-    /// <summary>Free games may have other reels; they put their own screen up.</summary>
+    /// <summary>Shows the base game's screen. Free games may have other reels, and put up their own.</summary>
     protected override void ShowSavedRound() => Reels.SetFaces(Data.bgScreenTable);
 
     protected override void SpinBegins()
@@ -33,7 +33,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         }
     }
 
-    /// <summary>The features show by themselves what has won them.</summary>
+    /// <summary>Leads to the match, or to another feature. Each shows by itself what has won it.</summary>
     protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == matchGame.Kind ? Begin(matchGame) : base.LeadTo(feature);
 
     protected internal override IEnumerator<Wait> ShowTrigger(bool isMore)

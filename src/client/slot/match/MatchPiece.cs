@@ -19,7 +19,7 @@ public class MatchPiece : ISelectObjBase_UGUI
     private readonly OneShot _burst;
     private readonly List<Visual> _dimmed;
 
-    /// <param name="tipsOver">It turns head over heels, not round like a card.</param>
+    /// <param name="tipsOver">The piece turns head over heels, not round like a card.</param>
     public MatchPiece(Node node, House place, Action picked, bool tipsOver = false)
         : base(node)
     {
@@ -45,7 +45,7 @@ public class MatchPiece : ISelectObjBase_UGUI
 
     public bool IsTurned => m_iObjResult != FaceDown;
 
-    /// <summary>It has been touched, whether or not it shows anything yet.</summary>
+    /// <summary>The piece has been touched, whether or not it shows anything yet.</summary>
     public bool IsTaken { get; set; }
 
     /// <param name="jackpot">0 is the smallest.</param>
@@ -79,7 +79,7 @@ public class MatchPiece : ISelectObjBase_UGUI
         }
     }
 
-    /// <summary>One more of its kind wins.</summary>
+    /// <summary>Lets the piece glow: one more of its kind wins.</summary>
     public void Glow() => _glow.Active = true;
 
     public void Finish(bool hasWon)

@@ -29,7 +29,7 @@ public sealed class MatchRow : Component
         _lit = JackpotKit.GemOf(World, JackpotNames.LevelOf(jackpot));
     }
 
-    /// <summary>The prizes of a board share one size.</summary>
+    /// <summary>Gives the prizes of a board one size.</summary>
     public static MatchRow[] Alike(Node on, MatchRow[] rows)
     {
         _ = new SharedSize(on, Array.ConvertAll(rows, row => row._prize), static _ => PrizeSize);

@@ -17,7 +17,7 @@ public sealed record MatchTold
     /// <summary>The number of picks that decides the match. Where it is not told, the third find does.</summary>
     public int? Deciding { get; init; }
 
-    /// <summary>Where it is not told, the last pick has won.</summary>
+    /// <summary>The jackpot that has won. Where it is not told, the last pick has.</summary>
     public int? Won { get; init; }
 
     /// <summary>Reads a match with cards.</summary>
@@ -53,15 +53,18 @@ public sealed record MatchTold
         };
     }
 
-    /// <summary>Cards number the jackpots from 1.</summary>
+    /// <summary>The jackpot on a card, which numbers them from 1.</summary>
     private static int JackpotOf(Gs.CommonCardBase card) => card.Num - 1;
 
-    /// <summary>Cards that were turned earlier and are not told are what a whole board hides besides; of a part of them nothing is known.</summary>
+    /// <summary>
+    /// All cards from the first on. Those that were turned earlier and are not told are what a whole board hides besides; of a part of them
+    /// nothing is known.
+    /// </summary>
     private static int[] After(int earlier, MatchBoard board, int[] told) => earlier <= 0 ? told
         : earlier + told.Length == board.Pieces.Count ? [.. board.MissingFrom(told), .. told]
         : [.. Enumerable.Repeat(Untold, earlier), .. told];
 
-    /// <summary>Picks whose place is not told are shown on pieces that no other has taken.</summary>
+    /// <summary>The pieces that were picked. A pick whose place is not told is shown on a piece that no other has taken.</summary>
     private static int[] PicksOf(int[] places, int pieces)
     {
         var free = new Queue<int>(Enumerable.Range(0, pieces).Except(places));

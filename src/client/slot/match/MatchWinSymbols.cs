@@ -23,7 +23,7 @@ public class MatchWinSymbols : SlotWinSymbols
 
     public bool IsPulling => _sliding > 0;
 
-    /// <summary>Faces above the window.</summary>
+    /// <summary>How many faces a reel has above the window.</summary>
     private int Above => (View.Faces[0].Length - WindowRows + 1) / 2;
 
     /// <summary>From now on the game spins these reels.</summary>
@@ -42,7 +42,7 @@ public class MatchWinSymbols : SlotWinSymbols
 
     public void Change((int Reel, int Row) cell, int symbol) => Reels.m_vecReel[cell.Reel].SetSingleFace(Above + cell.Row, new Gs.ReelSymbol { Id = symbol });
 
-    /// <summary>These cells turn into the symbols that were scored.</summary>
+    /// <summary>Turns these cells into the symbols that were scored.</summary>
     public void Reveal(List<(int Reel, int Row)> cells)
     {
         var scored = slotGameManager.slotGameData.currentScreenScoreTable!.Screens;
@@ -50,7 +50,7 @@ public class MatchWinSymbols : SlotWinSymbols
         Land(cells);
     }
 
-    /// <summary>Each stack of a symbol slides on until it fills its reel. Tells whether any has to.</summary>
+    /// <summary>Lets each stack of a symbol slide on until it fills its reel. Tells whether any has to.</summary>
     public bool Pull(int symbol, float seconds)
     {
         var stacks = Find(one => one == symbol).GroupBy(cell => cell.Reel).Where(stack => stack.Count() < WindowRows).ToList();
@@ -64,7 +64,7 @@ public class MatchWinSymbols : SlotWinSymbols
         return stacks.Count > 0;
     }
 
-    /// <summary>Row by row: the strip moves by one face, then the faces take the symbols that have come to their places.</summary>
+    /// <summary>Slides a stack row by row: the strip moves by one face, then the faces take the symbols that have come to their places.</summary>
     private IEnumerator<Wait> Slide(int reel, int symbol, bool isDown, int steps, float seconds)
     {
         var strip = View.Reels[reel];

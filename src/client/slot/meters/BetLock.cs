@@ -28,14 +28,14 @@ public sealed class BetLock : IMachinePart
         _words.Node.SizeDelta -= new Vector2(36, 0);
     }
 
-    /// <summary>It has locked or opened, or follows its first bet; then the argument is true, and nothing should move.</summary>
+    /// <summary>The lock has closed or opened, or follows its first bet; then the argument is true, and nothing should move.</summary>
     public event Action<bool>? Changed;
 
     public Button Button { get; }
 
     public bool IsLocked { get; private set; }
 
-    /// <summary>The last change has only turned a fade round.</summary>
+    /// <summary>The last change has only turned round a fade of the sign.</summary>
     public bool HasTurned { get; private set; }
 
     private Node Sign => Button.Node;
@@ -55,7 +55,7 @@ public sealed class BetLock : IMachinePart
         _ => false,
     };
 
-    /// <summary>The lowest of the player's bets that opens it, by its place; below zero when none does.</summary>
+    /// <summary>The place of the lowest of the player's bets that opens the lock; below zero when none does.</summary>
     public int OpeningPlace => Bets.FindIndex(bet => bet >= LeastBet);
 
     /// <summary>The place for a sign at the right end of a bar, counted from the bar.</summary>
@@ -85,7 +85,7 @@ public sealed class BetLock : IMachinePart
         Changed?.Invoke(isFirst);
     }
 
-    /// <summary>A new level may have raised the bet that opens it.</summary>
+    /// <summary>Looks at the round's bet anew: a new level may have raised the bet that opens the lock.</summary>
     public void ReplyCame()
     {
         if (_hub.Data.currentGameType == Gs.EnumGameType.GameBase)
@@ -94,7 +94,7 @@ public sealed class BetLock : IMachinePart
         }
     }
 
-    /// <summary>Does nothing while it is open, or while the bet cannot be changed.</summary>
+    /// <summary>Raises the bet to the lowest that opens the lock. Does nothing while that is open, or while the bet cannot be changed.</summary>
     public void Raise() => _hub.RaiseBetTo(OpeningPlace);
 
     private void NameBet(int place) =>

@@ -14,7 +14,7 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
     /// <summary>What the meter leads to, at its end.</summary>
     [Scene] public Image imgMapSymbol;
 
-    /// <summary>Off during a round, and with it the whole meter.</summary>
+    /// <summary>The button at the meter's end. It is off during a round, and with it the whole meter.</summary>
     [Scene] public Button btnCoinIntro;
 
     /// <param name="goal">The machine's picture at its end.</param>
@@ -45,7 +45,7 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
 
     public bool bCoinHintIsShow => Lock.IsLocked;
 
-    /// <summary>Where the coins go in.</summary>
+    /// <summary>Where the coins go into the meter.</summary>
     public Node Start { get; }
 
     protected Node Fill { get; }
@@ -81,18 +81,18 @@ public class BetLockedMeter : ICollectBarBase, IMachinePart
         }
     }
 
-    /// <summary>It was pressed while it is open.</summary>
+    /// <summary>The meter was pressed while it is open.</summary>
     protected virtual void Explain()
     {
     }
 
-    /// <summary>It has locked; at once when the machine opens.</summary>
+    /// <summary>Shows the meter locked; at once when the machine opens.</summary>
     protected virtual void ShowCoinHint(bool bImmediately) => Fill.Alpha = Dimmed;
 
-    /// <summary>It has opened; at once when the machine does.</summary>
+    /// <summary>Shows the meter open; at once when the machine opens.</summary>
     protected virtual void HideCoinHint(bool bImmediately) => Fill.Alpha = 1;
 
-    /// <summary>It is filled as far as its marker has come.</summary>
+    /// <summary>Fills the bar as far as its marker has come.</summary>
     protected override void OnFrame() => _fill.Part = tfMoveObj.Position.X / v3PosMax.X;
 
     private void FollowLock(bool isAtOnce)

@@ -44,7 +44,7 @@ public class ExplainedMeter : RoadMeter
         _closing?.Stop();
     }
 
-    /// <summary>Does nothing while the explanation comes or goes.</summary>
+    /// <summary>Shows the explanation or puts it away. Does nothing while it comes or goes.</summary>
     protected override void Explain()
     {
         if (esCoinIntro.Enabled)
@@ -77,7 +77,7 @@ public class ExplainedMeter : RoadMeter
         ShowCoinIntro();
     }
 
-    /// <summary>What takes the meter's place also ends the time after which the explanation closes, so it goes at once.</summary>
+    /// <summary>Closes the explanation at once: what takes the meter's place also ends the time after which it would go.</summary>
     protected override void OnDisabled()
     {
         esCoinIntro.Cancel();

@@ -7,10 +7,10 @@ public abstract class FlyingCoin : Component
 {
     private const float Size = 72;
 
-    /// <summary>Where it starts, in the world.</summary>
+    /// <summary>Where the coin starts, in the world.</summary>
     public Vector3 v3PosOri;
 
-    /// <summary>The first coin of a spin moves the meter when it arrives.</summary>
+    /// <summary>The coin is the first of its spin, which moves the meter when it arrives.</summary>
     public bool bShowBarMove;
 
     public Node tfCoin;
@@ -27,14 +27,14 @@ public abstract class FlyingCoin : Component
         node.Active = false;
     }
 
-    /// <summary>Its picture, which may move on the way.</summary>
+    /// <summary>The coin's picture, which may move on the way.</summary>
     protected Node Face { get; }
 
-    /// <summary>Waits at its place for some seconds and then flies.</summary>
+    /// <summary>Lets the coin wait at its place for some seconds and then fly.</summary>
     protected void Fly(Vector2 goal, float waits, float flies, EaseType x = EaseType.Linear, EaseType? y = null) =>
         emCoinAni.From(v3PosOri.AsVector2()).Stay(waits).To(goal, flies, x, y).OnComplete(() => Run(Land()));
 
-    /// <summary>It has reached its goal.</summary>
+    /// <summary>The coin has reached its goal.</summary>
     protected virtual void Arrive()
     {
     }

@@ -11,7 +11,7 @@ public partial class ICollectBarBase
     /// <summary>A count has come.</summary>
     public bool bUseQueueCurrent;
 
-    /// <summary>Places are counted from the parent's pivot.</summary>
+    /// <summary>Moves the marker to a count. Places are counted from the parent's pivot.</summary>
     public void SetBarPosition_Transform(int iCurrent, int iMax, bool bImmediately)
     {
         if (!SetTarget(iCurrent, iMax))

@@ -59,7 +59,7 @@ public partial class ICollectBarBase(Node node) : Component(node)
         }
     }
 
-    /// <summary>Places are counted from the anchors.</summary>
+    /// <summary>Moves the marker to a count. Places are counted from the anchors.</summary>
     public void SetBarPosition_RectTransform(int iCurrent, int iMax, bool bImmediately)
     {
         if (!SetTarget(iCurrent, iMax))

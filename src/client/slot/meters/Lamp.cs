@@ -23,10 +23,10 @@ public sealed class Lamp
         Add(_lit, theme.Own(look.Lit), look.Size);
     }
 
-    /// <summary>Its middle.</summary>
+    /// <summary>The middle of the lamp.</summary>
     public Node Node { get; }
 
-    /// <summary>How large its pictures are drawn; words on it stay as they are.</summary>
+    /// <summary>How large the lamp's pictures are drawn; words on it stay as they are.</summary>
     public float Scale
     {
         set => _pictures.Scale = new Vector2(value);
@@ -38,7 +38,7 @@ public sealed class Lamp
         set => _lit.Active = value;
     }
 
-    /// <summary>It comes on, and swells as it does.</summary>
+    /// <summary>Lights the lamp, which swells as it comes on.</summary>
     public void Flare() => _lit.Bump(2.6f, .8f);
 
     private static Image Add(Node on, string picture, float size) =>

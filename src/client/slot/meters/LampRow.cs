@@ -36,13 +36,13 @@ public class LampRow : IMachinePart
     /// <summary>How many lamps burn between two rounds, if the last reply says so.</summary>
     public required Func<int?> Told { get; init; }
 
-    /// <summary>All that a name covers.</summary>
+    /// <summary>The lamps and the name at their end: all that <see cref="Cover"/> hides.</summary>
     protected Node Row { get; }
 
     /// <summary>What the lamps leave free at the right end.</summary>
     protected virtual float EndWidth => _goal is null ? Margin : GoalWidth;
 
-    /// <summary>How many burn between two rounds; a reply that does not tell it has changed nothing.</summary>
+    /// <summary>How many lamps burn between two rounds; a reply that does not tell it has changed nothing.</summary>
     public int Lit() => _lit = Told() ?? _lit;
 
     public void Open(bool hasReturned) => SetLightMap(Lit());
@@ -53,7 +53,7 @@ public class LampRow : IMachinePart
 
     public virtual void ReplyCame() => Lit();
 
-    /// <summary>The lamps stay as they are; the machine changes them.</summary>
+    /// <summary>Shows the lamps again in place of a name. They stay as they are: only the machine changes them.</summary>
     public virtual void RoundEnds() => Cover(null);
 
     /// <summary>Shows a count; lamps that are new can flare up.</summary>
@@ -71,9 +71,9 @@ public class LampRow : IMachinePart
         }
     }
 
-    /// <summary>One lamp flares up, whatever the others do.</summary>
+    /// <summary>Lets one lamp flare up, whatever the others do.</summary>
     /// <param name="place">Counted from 0; nothing happens where there is none.</param>
-    /// <param name="afterFlash">It comes on only when its flash has gone.</param>
+    /// <param name="afterFlash">The lamp comes on only when its flash has gone.</param>
     public void LightUp(int place, bool afterFlash = false)
     {
         if (_lamps.ElementAtOrDefault(place) is not { } lamp)
@@ -97,7 +97,7 @@ public class LampRow : IMachinePart
         }
     }
 
-    /// <summary>A name by its key stands in place of the lamps; none brings them back.</summary>
+    /// <summary>Puts a name, by its key, in place of the lamps; no name brings them back.</summary>
     public void Cover(string? key)
     {
         _name.Enabled = key is not null;

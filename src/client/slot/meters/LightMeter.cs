@@ -5,7 +5,7 @@ public class LightMeter : LampRow
 {
     private static readonly Place Wide = new(178, 112, 924, Height);
 
-    /// <summary>Stands right over the reels.</summary>
+    /// <summary>A meter that stands right over the reels.</summary>
     public LightMeter(Node on, SlotStage stage, FeatureHub hub, IEnumerable<LampLook> lamps, string? goal, LockStyle style)
         : base(on, stage.Theme, Wide, UprightOf(stage), lamps, goal)
     {

@@ -3,10 +3,10 @@ namespace Kavora.Client;
 /// <summary>How the sign of a <see cref="BetLock"/> comes and goes.</summary>
 public enum LockChange
 {
-    /// <summary>It fades, and each change is heard.</summary>
+    /// <summary>The sign fades, and each change is heard.</summary>
     Fades,
 
-    /// <summary>A change in the middle of a fade only turns that round, unheard.</summary>
+    /// <summary>A change in the middle of a fade only turns the fade round, unheard.</summary>
     TurnsRound,
 
     AtOnce,

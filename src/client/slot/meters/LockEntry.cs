@@ -8,6 +8,6 @@ public enum LockEntry
     Open,
     Either,
 
-    /// <summary>Only one that is closed because the server has named no bet.</summary>
+    /// <summary>Only a lock that is closed because the server has named no bet is heard.</summary>
     WithoutBet,
 }

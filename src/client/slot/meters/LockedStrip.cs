@@ -67,7 +67,7 @@ public class LockedStrip : Component, IMachinePart
         _notice.Active = false;
     }
 
-    /// <summary>It was pressed while it is open.</summary>
+    /// <summary>The strip was pressed while it is open.</summary>
     protected virtual void Explain()
     {
         _notice.Active = true;

@@ -7,12 +7,12 @@ public sealed record MeterStyle(LockStyle Lock, AudioSourceCtrl? Fills, AudioSou
     /// <summary>Heard when symbols set out.</summary>
     public AudioSourceCtrl? Flight { get; init; }
 
-    /// <summary>Seconds from then until the wins are shown.</summary>
+    /// <summary>Seconds from the moment at which symbols set out until the wins are shown.</summary>
     public float GatherTime { get; init; }
 
     /// <summary>The machine's picture at the start of the bar, in place of a coin.</summary>
     public string? Collects { get; init; }
 
-    /// <summary>An open one also shines when the machine opens.</summary>
+    /// <summary>A meter that is open also shines when the machine opens.</summary>
     public bool ShinesAtEntry { get; init; }
 }

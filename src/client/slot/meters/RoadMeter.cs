@@ -33,7 +33,7 @@ public class RoadMeter : BetLockedMeter
     /// <summary>Lets the landed symbols fly, of which the first to arrive calls <see cref="Advance"/>; false when none is seen.</summary>
     public Func<bool>? Gathers { get; set; }
 
-    /// <summary>By the length with which its count was taken; the newest reply may tell that of the next stretch.</summary>
+    /// <summary>The meter is full, by the length of the stretch for which its count was taken; the newest reply may tell that of the next one.</summary>
     public bool IsFull => iCollectNum_Current >= iCollectNum_Max;
 
     /// <summary>The server's count is not the one that was last taken.</summary>
@@ -48,7 +48,7 @@ public class RoadMeter : BetLockedMeter
         SetCoinBarMapBuilding();
     }
 
-    /// <summary>Symbols that win a respin count only when that is over.</summary>
+    /// <summary>Lets the landed symbols fly in. Those that win a respin count only when that is over.</summary>
     public override IEnumerator<Wait>? BeforeWins() => HasNews && Hub.Data.nextGameType != Gs.EnumGameType.GameVoltaris ? Gather() : null;
 
     public override void RoundEnds()
@@ -107,7 +107,7 @@ public class RoadMeter : BetLockedMeter
         }
     }
 
-    /// <summary>Over when the meter stands full, as it must before a step on the map. Who comes back to that step has seen it fill.</summary>
+    /// <summary>Fills the meter, as it must be before a step on the map. Who comes back to that step has seen it fill.</summary>
     public virtual IEnumerator<Wait> FillUp()
     {
         yield return Wait.While(() => Node.IsShown && (GetQueueCount() > 0 || easingMove.Enabled));
@@ -119,7 +119,7 @@ public class RoadMeter : BetLockedMeter
         }
     }
 
-    /// <summary>The map has shown where it led to: it fills anew with what was left over. Who comes back has found it so.</summary>
+    /// <summary>Lets the meter fill anew with what was left over, once the map has shown where it led to. Who comes back has found it so.</summary>
     public virtual void Restart()
     {
         int left = Road.Progress.Current % Max;
@@ -143,7 +143,7 @@ public class RoadMeter : BetLockedMeter
 
     public void SetCoinCollectBarMaxEft() => _spaniBarMaxEft.Play();
 
-    /// <summary>The picture at its end while it leads to this point.</summary>
+    /// <summary>The picture at the meter's end while it leads to this point.</summary>
     protected virtual string GoalAt(int point) => Road.Plan.PictureOf(point);
 
     /// <summary>Moves to the count that waits. Nothing is heard but its end.</summary>

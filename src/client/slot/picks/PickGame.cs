@@ -11,7 +11,7 @@ public abstract partial class PickGame<TToken>(Node node) : Component(node)
 {
     [Scene] public ISlotGameManager slotGameManager = null!;
 
-    /// <summary>In the order of the picks.</summary>
+    /// <summary>What the picks have won, in their order.</summary>
     public string[] prizes = [];
 
     public int pickUpperLimit;
@@ -40,7 +40,7 @@ public abstract partial class PickGame<TToken>(Node node) : Component(node)
     protected Action? OnClickEvent;
     protected Action? FinishedEvent;
 
-    /// <summary>Set at the end when nobody has asked to be told.</summary>
+    /// <summary>The bonus is over. Set only when nobody has asked to be told.</summary>
     public bool IsGameFinish { get; private set; }
 
     public List<Action> SpinActionList { get; private set; } = [];
@@ -122,7 +122,7 @@ public abstract partial class PickGame<TToken>(Node node) : Component(node)
         }
     }
 
-    /// <summary>No more waves; the bonus is over once the last token is gone.</summary>
+    /// <summary>Lets no more waves come; the bonus is over once the last token is gone.</summary>
     public virtual void PickGameFinishEvent()
     {
         UpdateEvent = null;

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 public abstract class PickToken<TSelf>(Node node) : Component(node)
     where TSelf : PickToken<TSelf>
 {
-    /// <summary>What is tapped.</summary>
+    /// <summary>The part of the token that is tapped.</summary>
     [Scene] public Node btnGo = null!;
 
     /// <summary>The height at which the token has left.</summary>
@@ -16,10 +16,10 @@ public abstract class PickToken<TSelf>(Node node) : Component(node)
     public Action<TSelf>? RecycleAction;
     public bool isClicked;
 
-    /// <summary>It shows its prize; the game says so.</summary>
+    /// <summary>The token shows its prize; the game says so.</summary>
     public bool isShow;
 
-    /// <summary>Units for each second, upward.</summary>
+    /// <summary>How fast the token drifts upward, in units a second.</summary>
     protected abstract float Drift { get; }
 
     public virtual void OnClickEvent()

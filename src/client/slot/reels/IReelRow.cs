@@ -5,7 +5,7 @@ public interface IReelRow
 {
     int Count { get; }
 
-    /// <summary>What its reels share. One that the client makes by itself has settings of its own.</summary>
+    /// <summary>What the row's reels share. A reel that the client makes by itself has settings of its own.</summary>
     ReelData Settings { get; set; }
 
     int m_iCanShowStopTimes { get; }

@@ -8,9 +8,9 @@ public interface IStopTiming
 
     void Spin();
 
-    /// <summary>One fixed step.</summary>
+    /// <summary>Moves the reels by one fixed step.</summary>
     void Step();
 
-    /// <summary>The player's stop.</summary>
+    /// <summary>Lands all reels at once, since the player has pressed stop.</summary>
     void StopNow();
 }

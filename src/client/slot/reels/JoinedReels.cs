@@ -9,7 +9,7 @@ public sealed class JoinedReels
     private const int LastColumn = 4;
     private const float FillsCell = .976f;
 
-    /// <summary>No part of a hidden large symbol reaches into the window.</summary>
+    /// <summary>The part of its place that a large symbol fills, so that nothing of a hidden one reaches into the window.</summary>
     private const float LargeFills = .9f;
     private const float FrameMargin = 12;
 
@@ -33,7 +33,7 @@ public sealed class JoinedReels
 
     public Text_ReelMgr Manager { get; }
 
-    /// <summary>By reel, each from the top with its hidden symbols.</summary>
+    /// <summary>The faces by reel, each from the top with its hidden symbols.</summary>
     public List<FaceView[]> Faces { get; } = [];
 
     public List<Node> Strips { get; } = [];
@@ -55,7 +55,7 @@ public sealed class JoinedReels
     /// <summary>The visible faces of a reel.</summary>
     public IEnumerable<Text_ReelFace> Visible(int reel) => Manager.m_vecReel[reel].m_vecReelFace.Skip(Hidden).SkipLast(Hidden);
 
-    /// <summary>What shows wins on a reel, from the top.</summary>
+    /// <summary>Adds what shows wins on a reel, from the top.</summary>
     public WinCell[] AddWins(int reel)
     {
         var symbols = reel == Large ? LargeSymbols : _view.Symbols;
@@ -102,7 +102,7 @@ public sealed class JoinedReels
 
     private static Place Middle(ReelForm form) => ColumnStrip.Over(form, 1, columns: 3);
 
-    /// <summary>A face that is so many times as high moves as fast as the others on the screen.</summary>
+    /// <summary>The pace of faces that are so many times as high: they move as fast as the others on the screen.</summary>
     private static ReelPace Slowly(ReelPace pace, float times) => pace with
     {
         Start = Array.ConvertAll(pace.Start, part => part / times),

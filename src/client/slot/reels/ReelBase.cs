@@ -54,7 +54,7 @@ public abstract class ReelBase(Node node) : Component(node)
     /// <summary>A face reached the line while the reel waited to land.</summary>
     public bool bStartStop;
 
-    /// <summary>Only its height is ever written.</summary>
+    /// <summary>Where a face goes with this step. Only the height is ever written.</summary>
     public Vector3 m_v3Temp;
 
     public ReelStep reelStep { get; set; }
@@ -65,10 +65,10 @@ public abstract class ReelBase(Node node) : Component(node)
     /// <summary>The last move after the landing is over.</summary>
     public Action<int>? m_actStopOver;
 
-    /// <summary>The settings, whatever kind they are of.</summary>
+    /// <summary>The settings of the reel, whatever kind they are of.</summary>
     public abstract ReelData Data { get; set; }
 
-    /// <summary>From the top, whatever kind they are of.</summary>
+    /// <summary>The faces from the top, whatever kind they are of.</summary>
     public abstract IReadOnlyList<ReelFace> Faces { get; }
 
     public void ReelUpdate()
@@ -120,13 +120,13 @@ public abstract class ReelBase(Node node) : Component(node)
 
     public abstract void ReelStop();
 
-    /// <summary>It runs on this tape, from some place on.</summary>
+    /// <summary>Gives the reel a tape, on which it runs from some place on.</summary>
     public void TakeTape(Gs.ReelTape tape) => (m_pbReelSymbolGridle, m_iReelGridleNum) = (tape, World.Random.Range(0, tape.Symbols.Count));
 
     public void SetReelStep(ReelStep step) => reelStep = step;
 
     public ReelStep GetReelStep() => reelStep;
 
-    /// <summary>It may turn already: what is added in the middle of a feature starts in the frame in which it is made.</summary>
+    /// <summary>The reel hears of no more frames, but is not stopped: one that is added in the middle of a feature may turn already.</summary>
     protected override void OnFirstFrame() => Enabled = false;
 }

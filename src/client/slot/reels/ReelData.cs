@@ -27,7 +27,7 @@ public class ReelData(Node node) : Component(node)
     /// <summary>Where the lowest face rests, and the line at which a face wraps to the top.</summary>
     public float m_fStopPosOri;
 
-    /// <summary>Moves after the landing; they add up to nothing, so that the faces end where the landing put them.</summary>
+    /// <summary>Steps of a reel after it has landed; they add up to nothing, so that the faces end where the landing put them.</summary>
     public List<float> m_vecStopDistance = [];
 
     public float m_fReelMoveTime;

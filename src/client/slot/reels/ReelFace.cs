@@ -27,7 +27,7 @@ public class ReelFace(Node node) : Component(node)
     /// <summary>Another picture that passes with the symbol.</summary>
     public Sprite? Beside { get; set; }
 
-    /// <summary>It passes so fast that it is seen smeared.</summary>
+    /// <summary>The symbol passes so fast that it is seen smeared.</summary>
     public bool IsFast
     {
         get => m_spSymbol.IsFast;

@@ -18,8 +18,8 @@ public static class ReelFeel
     private static readonly Vector2 Squashed = new(.08f, -.1f);
 
     /// <param name="faces">Of a reel that turns.</param>
-    /// <param name="data">Its settings.</param>
-    /// <param name="distance">Its present step.</param>
+    /// <param name="data">The reel's settings.</param>
+    /// <param name="distance">The reel's present step.</param>
     public static void Turn<TFace>(List<TFace> faces, ReelData data, float distance)
         where TFace : ReelFace
     {

@@ -5,12 +5,12 @@ public sealed record ReelPace
 {
     public static readonly ReelPace Normal = new();
 
-    /// <summary>A short pull upward, then faster and faster.</summary>
+    /// <summary>Steps of a reel that starts: a short pull upward, then faster and faster.</summary>
     public float[] Start { get; init; } = [-.03f, -.05f, -.04f, -.02f, .04f, .1f, .17f, .23f];
 
     public float Loop { get; init; } = .28f;
 
-    /// <summary>Heavy reels sink a little too deep and come back; all steps together are nothing.</summary>
+    /// <summary>Steps of a reel that lands: it sinks a little too deep and comes back. All together are nothing.</summary>
     public float[] Stop { get; init; } = [.09f, .05f, .02f, -.01f, -.03f, -.04f, -.04f, -.03f, -.01f];
 
     public int CanStopAfter { get; init; } = 3;

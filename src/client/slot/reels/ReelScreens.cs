@@ -22,7 +22,7 @@ public static class ReelScreens
         }
     }
 
-    /// <summary>Each tape begins at a place of its own.</summary>
+    /// <summary>Gives each reel its tape, which begins at a place of its own.</summary>
     public static void SetTapes(this IReelRow reels, Gs.ReelTapeTable? table)
     {
         for (int i = 0; i < Count(reels, table?.Tapes.Count); i++)
@@ -31,7 +31,7 @@ public static class ReelScreens
         }
     }
 
-    /// <summary>Each reel shows its tape from some place on.</summary>
+    /// <summary>Lets each reel show its tape from some place on.</summary>
     public static void FillFromTapes(this IReelRow reels)
     {
         for (int i = 0; i < reels.Count; i++)
@@ -79,6 +79,6 @@ public static class ReelScreens
     public static bool Shows(this Gs.ReelScreenTable? table, IEnumerable<Gs.CommonReelActionSymbol> changed, int above = FacesAbove) =>
         changed.All(cell => table?.Screens.ElementAtOrDefault(cell.SymbolLoc.X)?.Symbols.ElementAtOrDefault(above + cell.SymbolLoc.Y)?.Id == cell.Symbol.Id);
 
-    /// <summary>A reel of the client's own stands last.</summary>
+    /// <summary>How many reels a message can fill: a reel of the client's own stands last and gets nothing.</summary>
     private static int Count(IReelRow reels, int? held) => Math.Min(reels.At(reels.Count - 1).IsClientsOwn ? reels.Count - 1 : reels.Count, held ?? 0);
 }

@@ -11,7 +11,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// <summary>A spin is under way.</summary>
     private bool _turns;
 
-    /// <summary>Not all of <see cref="Before"/> have been ordered to land.</summary>
+    /// <summary>Some of the reels of <see cref="Before"/> have not been ordered to land yet.</summary>
     private bool _waits;
 
     /// <summary>No reel lands and none can be stopped before this holds, as a rule when the reply is here.</summary>
@@ -32,7 +32,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
     /// <summary>Reels that land first; these follow them as any reel follows the one before it.</summary>
     public IReelRow? Before { get; init; }
 
-    /// <summary>The player's stop has landed them all.</summary>
+    /// <summary>The player's stop has landed all reels.</summary>
     public Action? Stopped { get; init; }
 
     public bool IsOver => reels.At(reels.Count - 1).m_bReelStop;
@@ -113,7 +113,7 @@ public sealed class ReelStopTiming(IReelRow reels) : IStopTiming
         Stopped?.Invoke();
     }
 
-    /// <summary>Whoever sees a result has seen every reel turn to it. Single cells may be covered, their ground never is.</summary>
+    /// <summary>Logs a result to which not every reel has turned in sight. Single cells may be covered, their ground never is.</summary>
     private void LookBack()
     {
         var ground = reels.At(0).Node.Parent!;

@@ -22,7 +22,7 @@ public sealed class ReelSuspense
     /// <summary>What burns round the reel; a machine that waits for different things tells them apart by it.</summary>
     public string Frame { get; init; } = "slot-kit/focus-frame";
 
-    /// <summary>Its sound ends with the reel, also when the player lands that early; otherwise it plays out.</summary>
+    /// <summary>The sound of the suspense ends with the reel, also when the player lands that early; otherwise it plays out.</summary>
     public bool EndsWithReel { get; set; }
 
     public void Begin(int reel)

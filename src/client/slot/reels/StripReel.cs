@@ -10,7 +10,7 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
     where TFace : ReelFace
     where TData : ReelData
 {
-    /// <summary>From the top; as many as the server sends symbols for this reel.</summary>
+    /// <summary>The faces from the top; as many as the server sends symbols for this reel.</summary>
     public List<TFace> m_vecReelFace = [];
 
     [Scene] public TData m_reelData = null!;
@@ -178,7 +178,10 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
     {
     }
 
-    /// <summary>The lowest symbol of the result comes first. A second face in the pass that placed the top one takes the top one again.</summary>
+    /// <summary>
+    /// Gives a face the next symbol of the result, from the lowest up. A second face in the pass that placed the top one takes the top one
+    /// again.
+    /// </summary>
     protected virtual void PlaceNextResult(TFace face, int iFaceNum)
     {
         int left = ResultCount - 1 - m_iSetResultCount;
@@ -186,7 +189,7 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
         SetResult(face, iFaceNum, Math.Max(0, left));
     }
 
-    /// <summary>The face came to the top, so all others count as one lower; lower ones are drawn over higher ones.</summary>
+    /// <summary>Draws lower faces over higher ones again, once a face has come to the top and all others count as one lower.</summary>
     protected void SortFromTop(TFace top)
     {
         foreach (var face in m_vecReelFace)
@@ -203,7 +206,7 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
     protected void SortAtRest(TFace face, int iFaceNum) =>
         face.SetSortingOrder(face.m_iDefultOrder + iFaceNum * m_reelData.iFaceOrderBase + SpecialOrder(face));
 
-    /// <summary>What moves so far is seen to be as fast.</summary>
+    /// <summary>Lets the faces look as fast as they move.</summary>
     private float Feel(float distance)
     {
         if (distance != _distance)

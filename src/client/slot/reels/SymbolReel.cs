@@ -12,12 +12,12 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
     /// <summary>A face took one of the server's symbols; games write its text here.</summary>
     public Action<TFace, Gs.ReelSymbol, int>? actExtra;
 
-    /// <summary>A reel that was never given a tape, or an empty one, runs on the symbols that it shows.</summary>
+    /// <summary>The tape on which the reel runs. Without one, or with an empty one, it runs on the symbols that it shows.</summary>
     protected SymbolList Tape => m_pbReelSymbolGridle is { Symbols: { Count: > 0 } sent } ? new(sent)
         : m_pbReelSymbolGridle_Id is { Count: > 0 } ids ? new(null, ids, m_pbReelSymbolGridle_ExtraInfo)
         : new(Shown);
 
-    /// <summary>A reel that was given no result lands on the symbols that it shows.</summary>
+    /// <summary>What the reel lands on. Without a result these are the symbols that it shows.</summary>
     protected SymbolList Result => GivenResult is { Count: > 0 } result ? result : new(Shown);
 
     protected override int ResultCount => Result.Count;
@@ -31,7 +31,7 @@ public abstract class SymbolReel<TFace, TData>(Node node) : StripReel<TFace, TDa
     private RepeatedField<Gs.ReelSymbol> Shown =>
         _shown ??= [.. m_vecReelFace.Select(face => new Gs.ReelSymbol { Id = face.m_iReelFaceSymbol, ExtraInfo = face.sExtraInfo })];
 
-    /// <summary>A column with too few symbols leaves the reel as it is, so that the machine opens all the same.</summary>
+    /// <summary>Shows a whole column at once. One with too few symbols leaves the reel as it is, so that the machine opens all the same.</summary>
     public override void SetReelFaceInit(RepeatedField<Gs.ReelSymbol> symbolnum)
     {
         if (symbolnum.Count < m_vecReelFace.Count)

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>What stands on a machine's coins: a jackpot's name, the worth that the server gave it, or one that a passing coin seems to have.</summary>
 public class CoinLabels(ISlotGameManager hub)
 {
-    /// <summary>For <see cref="HasNoWorth"/>, where a machine has no words of its own.</summary>
+    /// <summary>What most machines log as <see cref="HasNoWorth"/>.</summary>
     public const string CoinHasNoWorth = "符號id為非JP金幣，但是金幣內容字串為空，請檢查";
 
     protected ISlotGameManager Hub => hub;
@@ -11,7 +11,7 @@ public class CoinLabels(ISlotGameManager hub)
     /// <summary>The coin of the smallest jackpot; the others follow it.</summary>
     public required int FirstJackpot { get; init; }
 
-    /// <summary>In most machines the greatest jackpot has none.</summary>
+    /// <summary>How many jackpots have a coin; in most machines the greatest has none.</summary>
     public int JackpotCoins { get; init; } = JackpotNames.All.Count - 1;
 
     /// <summary>The coins with a worth, and how each draws what it seems to be worth in passing, in bets that the game is played at.</summary>
@@ -26,15 +26,15 @@ public class CoinLabels(ISlotGameManager hub)
     /// <summary>What is logged of a jackpot's coin without a worth, in a machine whose server tells it.</summary>
     public string? JackpotHasNoWorth { get; init; }
 
-    /// <summary>For a machine with a way of its own to write amounts.</summary>
+    /// <summary>How amounts are written in a machine with a way of its own.</summary>
     public AmountTexts? Texts { get; init; }
 
     public static string NameOf(int jackpot) => JackpotNames.All[jackpot];
 
-    /// <summary>Stands beside a sum to which the jackpot was added.</summary>
+    /// <summary>What stands beside a sum to which this jackpot was added.</summary>
     public static string Adds(int jackpot) => "+ " + NameOf(jackpot);
 
-    /// <summary>A coin that names a jackpot is worth what that pays, whatever amount stands beside it, unless only that amount is told.</summary>
+    /// <summary>What a coin is worth. One that names a jackpot is worth what that pays, unless only the amount beside it is told.</summary>
     public static decimal WorthOf(string extraInfo)
     {
         var info = SymbolInfo.Read(extraInfo);
@@ -55,7 +55,7 @@ public class CoinLabels(ISlotGameManager hub)
 
     public bool IsCoin(int symbol) => Passing.ContainsKey(symbol) || JackpotOf(symbol) >= 0;
 
-    /// <summary>Below zero for a symbol that wins none.</summary>
+    /// <summary>The jackpot that a coin wins, 0 for the smallest; below zero for a symbol that wins none.</summary>
     public int JackpotOf(int symbol) => symbol >= FirstJackpot && symbol < FirstJackpot + JackpotCoins ? symbol - FirstJackpot : -1;
 
     /// <summary>The best coin that is seen on a screen: the greatest jackpot, or what is worth most.</summary>
@@ -64,18 +64,18 @@ public class CoinLabels(ISlotGameManager hub)
         .Where(symbol => IsCoin(symbol.Id))
         .MaxBy(symbol => (JackpotOf(symbol.Id), WorthOf(symbol.ExtraInfo)));
 
-    /// <summary>Empty on a symbol that bears nothing.</summary>
+    /// <summary>What stands on a symbol; empty on one that bears nothing.</summary>
     public virtual string TextOf(int symbol, string extraInfo) => Passing.ContainsKey(symbol)
         ? Shorten(IsUntold(symbol, extraInfo) ? PassingWorthOf(symbol) : WorthOf(extraInfo))
         : NameOn(symbol) ?? Wording.Again(Words.GetValueOrDefault(symbol, ""));
 
-    /// <summary>The name on a jackpot's coin; none on any other symbol.</summary>
+    /// <summary>The jackpot's name on its coin; null on any other symbol.</summary>
     public string? NameOn(int symbol) => JackpotOf(symbol) is >= 0 and var jackpot ? NameOf(jackpot) : null;
 
-    /// <summary>An amount as these coins bear it.</summary>
+    /// <summary>An amount as the machine's coins bear it.</summary>
     public string Shorten(decimal amount) => Texts?.Of(amount) ?? GameTool.ShortCoins(amount);
 
-    /// <summary>What a coin seems to be worth that only passes, drawn anew each time.</summary>
+    /// <summary>Draws what a coin seems to be worth while it passes, each time anew.</summary>
     public decimal PassingWorthOf(int coin) => hub.PlayedBet * (decimal)Passing[coin]();
 
     /// <summary>Dresses the face of a symbol that a reel has taken.</summary>

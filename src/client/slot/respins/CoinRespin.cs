@@ -27,7 +27,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
 
-    /// <summary>Each cell lands on its symbol, or on anything that is no coin.</summary>
+    /// <summary>Tells the cells what they land on: each on its symbol, or on anything that is no coin.</summary>
     public virtual void SetResponseResult(Gs.APISpinResponse result) => Cells.SetResults(BoardOf(result.CurrReelScreenTable, true));
 
     public void VoltarisBaseSet()
@@ -37,7 +37,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
         SetBottomBarBtnCB();
     }
 
-    /// <summary>A coin that has come to rest stays.</summary>
+    /// <summary>A cell has come to rest: if it shows a coin, that stays.</summary>
     public virtual void ReelStopOverCB(int iReelNum)
     {
         if (IsOpen(iReelNum) && !Coins[iReelNum].goCoin.Active && Labels.IsCoin(FaceOf(iReelNum).m_iReelFaceSymbol))
@@ -46,7 +46,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
         }
     }
 
-    /// <summary>The main reels show the last board.</summary>
+    /// <summary>Puts the last board of the respin onto the main reels.</summary>
     public void SetVoltarisFaceToBaseReel()
     {
         for (int cell = 0; cell < CellCount; cell++)
@@ -81,7 +81,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
         Cells.Show(BoardOf(Data.currentScreenTable, hasSpun));
     }
 
-    /// <summary>Covers all coins; tells how many there are.</summary>
+    /// <summary>Covers all coins on the board; tells how many there are.</summary>
     protected int LockAll(bool hasReturned)
     {
         int[] cells = [.. CoinCells()];
@@ -98,7 +98,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     /// <summary>Where a column stands in the server's screens.</summary>
     protected virtual int ScreenOf(int column) => column;
 
-    /// <summary>The coin leaves its cell, and the face below it lies dark.</summary>
+    /// <summary>Takes a coin off its cell, where the face below it lies dark.</summary>
     protected void ShowCounted(int cell)
     {
         Coins[cell].EndCoin();
@@ -111,7 +111,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     /// <summary>Whether a cell of the last screen holds a coin.</summary>
     protected virtual bool IsFilled(int cell) => BoardOf(Data.currentScreenTable, true)(cell / Rows, cell % Rows).Id >= 0;
 
-    /// <summary>The coins of the last screen are counted one after another.</summary>
+    /// <summary>Counts the coins of the last screen one after another.</summary>
     protected IEnumerator<Wait> CountCoins(Func<int, IEnumerator<Wait>> count)
     {
         foreach (int cell in Enumerable.Range(0, CellCount).Where(IsFilled))
@@ -140,7 +140,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
         return Labels.JackpotOf(coin) is >= 0 and var jackpot ? Hub.WinJackpot(jackpot, _won) : worth;
     }
 
-    /// <summary>The bars go on, those of won jackpots from their start.</summary>
+    /// <summary>Lets the jackpot bars go on, those of won jackpots from their start.</summary>
     protected void RestartJackpots() => Hub.RestartJackpots(_won);
 
     private void Tint(int cell, Color colour) => FaceOf(cell).m_spSymbol.Color = FaceOf(cell).m_txtShowString!.Color = colour;

@@ -70,10 +70,10 @@ public sealed class EmptyCells : Visual
         _light = respin?.Colour("cells", _light) ?? _light;
     }
 
-    /// <summary>Cut into every cell.</summary>
+    /// <summary>A picture that is cut into every cell.</summary>
     public Picture? Carving { get; init; }
 
-    /// <summary>Cut into the middle of an empty cell, if it has an emblem at the moment.</summary>
+    /// <summary>The emblem that is cut into the middle of an empty cell, if it has one at the moment.</summary>
     public Func<int, int, Picture?>? EmblemOf { get; init; }
 
     private bool IsCarved => Carving is not null || EmblemOf is not null;
@@ -159,7 +159,7 @@ public sealed class EmptyCells : Visual
         }
     }
 
-    /// <summary>A relief: its lower edges catch the light, and all of it does when the wave comes.</summary>
+    /// <summary>Draws a picture as a relief: its lower edges catch the light, and all of it does when the wave comes.</summary>
     private void Carve(Pen pen, Picture picture, in Rect cell, float wave, float gilt)
     {
         float size = Math.Min(cell.W * CarvingWidth / picture.Width, cell.H * CarvingHeight / picture.Height);
@@ -178,7 +178,7 @@ public sealed class EmptyCells : Visual
         return new Rect(board.X + place.X, board.Top - place.Y - place.Height, place.Width, place.Height);
     }
 
-    /// <summary>From 0 to 1 at its crest, which runs from the upper left to the lower right.</summary>
+    /// <summary>How high the wave of light stands on a cell: 1 at its crest, which runs from the upper left to the lower right.</summary>
     private float WaveOn(int cell)
     {
         float way = ((cell / _rows + .5f) / _columns + (cell % _rows + .5f) / _rows) / 2;
@@ -193,7 +193,7 @@ public sealed class EmptyCells : Visual
         return passed is >= 0 and < FlashTime ? _cells[cell].Flash * (1 - passed * passed / (FlashTime * FlashTime)) : 0;
     }
 
-    /// <summary>The neighbours flash at once, those round them half as much and a little later.</summary>
+    /// <summary>Lets the neighbours of a cell flash at once, those round them half as much and a little later.</summary>
     private void FlashRound(int landed)
     {
         for (int cell = 0; cell < _cells.Length; cell++)
@@ -211,7 +211,7 @@ public sealed class EmptyCells : Visual
     {
         public bool IsTaken;
 
-        /// <summary>Of what lies there, from 0 to 1.</summary>
+        /// <summary>How much light comes from what lies in the cell, from 0 to 1.</summary>
         public float Light;
 
         public float Flash;

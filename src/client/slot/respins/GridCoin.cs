@@ -43,17 +43,17 @@ public sealed class GridCoin
         Take().Idle();
     }
 
-    /// <summary>Its worth is written in another lettering from now on.</summary>
+    /// <summary>Writes the coin's worth in another lettering from now on.</summary>
     public void WriteIn(Face face) => _face.Value.Look = _face.Value.Look with { Face = face };
 
     public void Land() => Take().PlayAndIdle(SymbolMotions.Land);
 
-    /// <summary>It sends something off and lives on.</summary>
+    /// <summary>The coin sends something off and lives on.</summary>
     public void Fire() => Take().PlayAndIdle(SymbolMotions.Fire);
 
     public void Cheer() => Take().Play(SymbolMotions.Win);
 
-    /// <summary>It has been counted.</summary>
+    /// <summary>The coin has been counted.</summary>
     public void Spend()
     {
         Take().PlayOnce(SymbolMotions.End);

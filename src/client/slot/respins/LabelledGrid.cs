@@ -26,7 +26,7 @@ public abstract class LabelledGrid<TGrid> : LockingGrid<TGrid>
         }
     }
 
-    /// <summary>Coins that pass may seem to be worth something; one that stays has only what the server gives it.</summary>
+    /// <summary>What a coin bears. One that passes may seem to be worth something; one that stays has only what the server gives it.</summary>
     protected override string TextOf(ReelFace face, bool lands)
     {
         if (lands && _labels.ComplaintOf(face.m_iReelFaceSymbol, face.sExtraInfo) is { } complaint)

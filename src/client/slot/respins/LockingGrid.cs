@@ -70,7 +70,7 @@ public abstract class LockingGrid<TGrid>
 
     public GridCoin At(int column, int row) => Coins[column * _rows + row];
 
-    /// <summary>All cells run on the first tape.</summary>
+    /// <summary>Gives all cells the first tape.</summary>
     public void SetTape(Gs.ReelTapeTable? tapes) => Manager.SetTape(tapes);
 
     /// <summary>Shows a whole board at once.</summary>
@@ -85,7 +85,7 @@ public abstract class LockingGrid<TGrid>
         }
     }
 
-    /// <summary>A coin goes, and its cell turns again.</summary>
+    /// <summary>Takes a coin off its cell, which turns again.</summary>
     public void Release(GridCoin coin)
     {
         int cell = Coins.Index().First(one => one.Item == coin).Index;
@@ -94,7 +94,7 @@ public abstract class LockingGrid<TGrid>
         _cells[cell].ShowFaces(true);
     }
 
-    /// <summary>In the upright form, on a board that is stretched as a whole, symbols and coins keep their proportions.</summary>
+    /// <summary>Lets symbols and coins keep their proportions in the upright form, on a board that is stretched as a whole.</summary>
     /// <param name="board">How far it is stretched.</param>
     /// <param name="symbol">How large the symbols of empty cells are.</param>
     /// <param name="coin">How large the coins are that stay.</param>

@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class RespinCoin : Component
 {
-    /// <summary>The symbol that it shows.</summary>
+    /// <summary>The symbol that the coin shows.</summary>
     public int iCoinId;
 
     /// <summary>Shown as long as the cell holds a coin.</summary>
@@ -19,7 +19,7 @@ public abstract class RespinCoin : Component
     /// <summary>What the server says of the coin.</summary>
     public string extraInfo = "";
 
-    /// <summary>Its worth as the server wrote it.</summary>
+    /// <summary>The coin's worth as the server wrote it.</summary>
     public string sTemp_Coin = "";
 
     /// <param name="cell">Stands in the middle of the cell.</param>
@@ -41,7 +41,7 @@ public abstract class RespinCoin : Component
 
     protected SymbolFigure Figure { get; }
 
-    /// <summary>Covers the cell.</summary>
+    /// <summary>Puts the coin over its cell.</summary>
     /// <param name="hasReturned">The coin lies there for a player who comes back; otherwise it lands.</param>
     public abstract void Cover(int symbol, bool hasReturned);
 
@@ -51,7 +51,7 @@ public abstract class RespinCoin : Component
         goCoin.Active = false;
     }
 
-    /// <summary>It has been counted and leaves its cell.</summary>
+    /// <summary>The coin has been counted and leaves its cell.</summary>
     public virtual void EndCoin()
     {
         HideCoin();
@@ -74,7 +74,7 @@ public abstract class RespinCoin : Component
         return decCoinNum = ServerNumber.DecimalIn(sTemp_Coin) ?? 0;
     }
 
-    /// <summary>Its figure takes the place of its face, lands if it is new, and idles.</summary>
+    /// <summary>Puts the coin's figure in the place of its face. It lands if the coin is new, and idles.</summary>
     protected void Live(bool lands)
     {
         Figure.Take(Face);

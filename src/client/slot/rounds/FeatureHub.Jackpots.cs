@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>What the features of a round do to the jackpot bars.</summary>
 public abstract partial class FeatureHub
 {
-    /// <summary>The jackpots as servers and scripts name them, and their numbers where there are four.</summary>
+    /// <summary>How servers and scripts name the jackpots, and their numbers where there are four.</summary>
     public const string JPTYPE_NULLJP = "NullJP";
     public const string JPTYPE_MINI = "MINI";
     public const string JPTYPE_MINOR = "MINOR";
@@ -15,7 +15,7 @@ public abstract partial class FeatureHub
     public const int JP_MAJOR_ID = 3;
     public const int JP_GRAND_ID = 4;
 
-    /// <summary>What a round's jackpots pay is fixed with its paid spin, so their bars stand until the round is over.</summary>
+    /// <summary>Holds the jackpot bars or lets them go on. What a round's jackpots pay is fixed with its paid spin, so they stand until it is over.</summary>
     public void HoldJackpots(bool areHeld)
     {
         foreach (var bar in (gameJpManager?.list_JpNumAni ?? []).Concat(featureJpManager?.list_JpNumAni ?? []))
@@ -24,7 +24,7 @@ public abstract partial class FeatureHub
         }
     }
 
-    /// <summary>The first coin of a jackpot wins what its bar shows, each further one the least that it pays.</summary>
+    /// <summary>Pays a coin of a jackpot: the first one what the bar shows, each further one the least that the jackpot pays.</summary>
     /// <param name="won">What the respin's coins have won before.</param>
     public decimal WinJackpot(int jackpot, ISet<int> won)
     {
@@ -33,7 +33,7 @@ public abstract partial class FeatureHub
         return prize;
     }
 
-    /// <summary>After a respin the jackpots go on, those that were won from their start.</summary>
+    /// <summary>Lets the jackpots go on after a respin, those that were won from their start.</summary>
     public void RestartJackpots(IEnumerable<int> won)
     {
         if (gameJpManager.Exists())
@@ -43,7 +43,7 @@ public abstract partial class FeatureHub
         }
     }
 
-    /// <summary>During a respin the jackpots stand on what they will pay.</summary>
+    /// <summary>Lets the jackpots stand on what they will pay during a respin.</summary>
     public void FreezeJackpots()
     {
         if (gameJpManager.Exists())

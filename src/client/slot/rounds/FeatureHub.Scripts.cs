@@ -14,7 +14,7 @@ public abstract partial class FeatureHub
 
     public bool CheckStateBeFinish(AnimatorCtrl control, string state) => AnimationStop(control.GetCurrentAnimator(), state);
 
-    /// <summary>Nothing happens in a state that plays already.</summary>
+    /// <summary>Plays a state and calls back, unless the state plays already.</summary>
     public void CheckStateAndPlay(AnimatorCtrl control, string state, Action? callback)
     {
         if (!CheckState(control, state))

@@ -33,12 +33,12 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>The lowest bet that fills the machine's meter; without one it is locked.</summary>
     public decimal TodaysMeterBet() => Data.vecFeatureBet.FirstOrDefault(decimal.MaxValue);
 
-    /// <summary>The same bet as it was when an interrupted round began, for meters that go by that.</summary>
+    /// <summary>The lowest bet that filled the machine's meter when an interrupted round began, for meters that go by that.</summary>
     public decimal RecordedMeterBet() => bIsRecover && Data.reConnectInfo is { } round
         ? ServerNumber.DecimalIn(round.LastFeatureBetRecord.FirstOrDefault()) ?? decimal.MaxValue
         : TodaysMeterBet();
 
-    /// <summary>A coin's worth goes on top of the win on the bar, also while that still counts.</summary>
+    /// <summary>Adds a coin's worth to the win on the bar, also while that still counts.</summary>
     public void AddToBar(decimal worth, float seconds) =>
         barBottomGame.RollBotBarMoney(
             barBottomGame.GetBotBarCurrentMoney(),
@@ -48,7 +48,7 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
             actFinishCb: null,
             bOpenRollImmediatelyBtn: false);
 
-    /// <summary>By reel: the result of the last reply shows one of these symbols, whether it has landed or not.</summary>
+    /// <summary>For each reel, whether the result of the last reply shows one of these symbols there, landed or not.</summary>
     protected List<bool> ReelsThatShow(params int[] symbols) => [.. Enumerable.Range(0, MainReels.Count).Select(reel =>
     {
         var result = MainReels.At(reel).m_vecReelResultSymbol ?? [];

@@ -30,7 +30,7 @@ public abstract partial class FeatureMainGame
     /// <summary>The interrupted round has come to free games.</summary>
     protected bool HasSpunFree => Hub.bIsRecover && IsCountOfRound;
 
-    /// <summary>The free games that the record counts belong to this round. Whoever has only paid a spin has not come to any.</summary>
+    /// <summary>The free games that the record counts belong to the interrupted round. Whoever has only paid a spin has not come to any.</summary>
     private bool IsCountOfRound => FreeCount.CurrRound > 0 && Data.currentGameType != Gs.EnumGameType.GameBase;
 
     /// <summary>Where the round goes on as the last reply tells it; none for a fresh start. Also for a row that has collected first.</summary>
@@ -61,7 +61,7 @@ public abstract partial class FeatureMainGame
     /// <summary>Hands the machine's own record of the saved round to its data.</summary>
     protected virtual void TakeRecord(Gs.ReConnectInfo round) => Hub.Data.TakeRecord(round);
 
-    /// <summary>For a row whose feature can be won in free games: their stage lies below it.</summary>
+    /// <summary>The way back to a feature that can be won in free games: their stage is put up below it.</summary>
     protected Action WithinFree(Action go) => () =>
     {
         if (HasSpunFree)

@@ -16,7 +16,7 @@ public abstract partial class FeatureMainGame
     {
     }
 
-    /// <summary>A feature that spun the main reels gives them back.</summary>
+    /// <summary>Gives the main reels back to the base game, after a feature that spun them.</summary>
     public virtual void SetBaseReelCB()
     {
         TextReels.ForEach(reel => (reel.m_actWaitStopOver, reel.m_actStopOver) = (LandReel, ReelStopOverCB));
@@ -39,16 +39,16 @@ public abstract partial class FeatureMainGame
         return (!isStopped ? reel : isLast ? Reels.iStopFinishReel : Reels.Count, reel);
     }
 
-    /// <summary>Not so for a stopped reel that leaves its sound to the last.</summary>
+    /// <summary>Whether a reel is heard when it lands. One that the player has stopped leaves its sound to the last.</summary>
     protected bool IsHeard(int reel) => HeardWith(reel).First <= reel;
 
-    /// <summary>No reel lands for so long, and none can be stopped, whatever the server has answered.</summary>
+    /// <summary>Lets no reel land for so long, and none be stopped, whatever the server has answered.</summary>
     protected void LandAfter(float seconds, Action? then = null) => Run(DelayLanding(seconds, then));
 
-    /// <summary>No reel lands before something has been shown, and none can be stopped.</summary>
+    /// <summary>Lets no reel land, and none be stopped, before something has been shown.</summary>
     protected void LandAfter(IEnumerator<Wait> show) => Run(DelayLanding(Wait.For(show), null));
 
-    /// <summary>The reels run on other tapes from now on.</summary>
+    /// <summary>Gives the reels other tapes, on which they run from now on.</summary>
     protected virtual void TakeNextTapes()
     {
         if (RunsOnMainReels(Data.nextGameType) && Data.nextReelTapeTable is { Tapes.Count: > 0 } tapes)

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>The steps that <see cref="LeadTo(Gs.EnumGameType)"/> is usually made of.</summary>
 public abstract partial class FeatureMainGame
 {
-    /// <summary>For a feature that shows by itself what has won it.</summary>
+    /// <summary>Begins a feature that shows by itself what has won it.</summary>
     protected static IEnumerator<Wait> Begin(SlotFeature feature)
     {
         feature.Begin();
@@ -37,7 +37,7 @@ public abstract partial class FeatureMainGame
         yield return seconds;
     }
 
-    /// <summary>For a feature that no symbols have won: wins and music go, and it is still for some seconds.</summary>
+    /// <summary>Leads to a feature that no symbols have won: wins and music go, and it is still for some seconds.</summary>
     protected IEnumerator<Wait> FallSilent(float seconds = 0)
     {
         ClearWins();
@@ -45,14 +45,14 @@ public abstract partial class FeatureMainGame
         yield return seconds;
     }
 
-    /// <summary>A feature was won: nothing can be pressed, and the wins make room.</summary>
+    /// <summary>Lets the wins make room for a feature that they have led to; nothing can be pressed any more.</summary>
     protected void ClearWins()
     {
         SetButton(SpinBtnState.Disable);
         Hub.winSymbolSystemBase.WinSymbolInit();
     }
 
-    /// <summary>A feature was won: the player sees the wins for a moment, then they make room.</summary>
+    /// <summary>Lets the player see the wins for a moment, then they make room for a feature.</summary>
     protected IEnumerator<Wait> EndWins()
     {
         SetButton(SpinBtnState.Disable);

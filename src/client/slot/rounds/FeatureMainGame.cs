@@ -33,7 +33,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public static FeatureMainGame Of(Node node) =>
         node.Up<FeatureMainGame>() ?? throw new InvalidOperationException($"{node.Path} lies on no machine's screen; build it below the main game's node");
 
-    /// <summary>The part follows the machine's rounds from now on.</summary>
+    /// <summary>Adds a part, which follows the machine's rounds from now on.</summary>
     public T Add<T>(T part)
         where T : IMachinePart
     {
@@ -41,7 +41,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         return part;
     }
 
-    /// <summary>Gives a feature the special states, or free games theirs.</summary>
+    /// <summary>Gives a feature the special states, or free games their own ones.</summary>
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
         SetButton(SpinBtnState.Disable);
@@ -66,7 +66,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         };
     }
 
-    /// <summary>A feature is over; the bar's buttons are the main game's again.</summary>
+    /// <summary>Goes on after a feature; the bar's buttons are the main game's again.</summary>
     public void TakeBack(Exit exit)
     {
         LeaveFeature();
@@ -112,7 +112,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         _parts.ForEach(part => part.RoundEnds());
     }
 
-    /// <summary>The music of what is played now goes on, or begins.</summary>
+    /// <summary>Lets the music of what is played now go on, or begin.</summary>
     public virtual void PlayMusic()
     {
         if (Music is { } music)

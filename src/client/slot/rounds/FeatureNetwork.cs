@@ -65,7 +65,7 @@ public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
     /// <summary>The first reel that is held back, or -1.</summary>
     protected virtual int FocusReel(Gs.ReelScreenTable screen) => screen.FocusAfter(Scatter, ScattersForSuspense, Hub.Stage.Rows);
 
-    /// <summary>What a reply names apart from the spin's own win, though it belongs to it.</summary>
+    /// <summary>What the spin has won that the reply names apart from its win.</summary>
     protected virtual decimal TriggerPay(Gs.APISpinResponse response) => 0;
 
     /// <summary>What the scatters paid that lead to free games, or to more of them; the first hit counts.</summary>

@@ -3,13 +3,13 @@ namespace Kavora.Client;
 /// <summary>A meter, map, lock or row of lamps that follows the rounds of a <see cref="FeatureMainGame"/>, in the order in which they were added.</summary>
 public interface IMachinePart
 {
-    /// <summary>Once, when the entry reply has been taken in and before an interrupted feature goes on.</summary>
+    /// <summary>Called once, when the entry reply has been taken in and before an interrupted feature goes on.</summary>
     /// <param name="hasReturned">The player comes back to an interrupted round.</param>
     void Open(bool hasReturned)
     {
     }
 
-    /// <summary>After <see cref="Open"/> with the round's bet, then whenever the player changes his bet and at the end of each round.</summary>
+    /// <summary>Called after <see cref="Open"/> with the round's bet, then whenever the player changes his bet and at the end of each round.</summary>
     void FollowBet(decimal bet, bool isFirst)
     {
     }

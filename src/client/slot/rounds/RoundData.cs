@@ -19,7 +19,7 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <summary>What each further coin of a jackpot pays in the respin, the smallest first.</summary>
     public List<string> vecVoltarisBaseJp = [];
 
-    /// <summary>What the first one pays, and the jackpot bars show.</summary>
+    /// <summary>What the first coin of a jackpot pays in the respin, and the jackpot bars show.</summary>
     public List<string> vecVoltarisRandJp = [];
 
     /// <summary>Where the player stands on the map, and what its meter counts; at the start until a reply tells it.</summary>
@@ -34,7 +34,10 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     public decimal PrizeOf(int jackpot, bool isFirst = true) =>
         ServerNumber.DecimalIn((isFirst ? vecVoltarisRandJp : vecVoltarisBaseJp).ElementAtOrDefault(jackpot) ?? "") ?? 0;
 
-    /// <summary>Some servers leave other things in the place of an average, so only what the player could have bet is taken for one.</summary>
+    /// <summary>
+    /// An average bet as the server wrote it. Some servers leave other things in its place, so only what the player could have bet is taken
+    /// for one.
+    /// </summary>
     protected static decimal? BetIn(string coins) =>
         ServerNumber.DecimalIn(coins) is { } bet && GameData.Instance.GetGameSlotDataManager().listFinalBets is [var least, .., var most] && bet >= least && bet <= most
             ? bet
@@ -43,7 +46,7 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <summary>What won a feature in a game; without a name the free game, or more free spins when it was won in that game.</summary>
     public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) => TriggersOf(game, feature).FirstOrDefault();
 
-    /// <summary>The cells of all hits, where a feature can be won by several at once.</summary>
+    /// <summary>The cells of all hits that won a feature in a game, where several can win it at once.</summary>
     public Gs.WinScreenTable CellsOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>
         new() { Points = { TriggersOf(game, feature).SelectMany(one => one.HitWinTable?.Points ?? []) } };
 
@@ -58,7 +61,7 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <summary>Takes the machine's own record out of a reply.</summary>
     public abstract void TakeRecord(Gs.IMachineReply reply);
 
-    /// <summary>None of the free games that come next has been played, though the server may still count earlier ones.</summary>
+    /// <summary>Counts the free games that come next from 0, though the server may still count earlier ones.</summary>
     public void CountAnew(Gs.CommonFreeGameInfo games)
     {
         if (games.CurrRound > 0)
@@ -67,7 +70,7 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
         }
     }
 
-    /// <summary>Bets that a reply leaves out stay as they were.</summary>
+    /// <summary>Takes over the bets at which meter and map work. A reply that leaves them out changes nothing.</summary>
     public void TakeFeatureBets(Gs.PlayerUpdInfo? player)
     {
         if (player is { MachineFeatureBet.Count: > 0 })
@@ -76,7 +79,7 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
         }
     }
 
-    /// <summary>What a reply leaves out of the map stays as it was.</summary>
+    /// <summary>Takes over where the player stands on the map. What a reply leaves out stays as it was.</summary>
     protected void TakeWay()
     {
         if (progressScreenList is { List: [{ ProgressScreenMap: { } map }, ..] })
@@ -85,11 +88,11 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
         }
     }
 
-    /// <summary>A reply that does not tell the lights leaves them as they were.</summary>
+    /// <summary>Takes over the lights that have been won. A reply that does not tell them changes nothing.</summary>
     protected void TakeLights() =>
         Lights = progressScreenList?.List.FirstOrDefault(static screen => screen.ProgressScreenLight is not null)?.ProgressScreenLight ?? Lights;
 
-    /// <summary>Prizes that a reply leaves out stay as they were.</summary>
+    /// <summary>Takes over what coins of jackpots pay in the respin. Prizes that a reply leaves out stay as they were.</summary>
     public void TakePrizes(RepeatedField<string> further, RepeatedField<string> first)
     {
         if (further.Count > 0)

@@ -17,7 +17,7 @@ public abstract partial class SlotMainGame
     /// <summary>The music of what is played now.</summary>
     protected internal virtual AudioSourceCtrl? Music => Cues.Music;
 
-    /// <summary>Takes that music to a part of its own volume.</summary>
+    /// <summary>Takes the music of what is played now to a part of its own volume.</summary>
     public void FadeMusicTo(float part, float seconds = MachineSounds.FadeTime)
     {
         if (Music is { } music)
@@ -29,7 +29,7 @@ public abstract partial class SlotMainGame
     public void MascotsPlay(string move) =>
         Node.FindAll<Mascot>().FindAll(mascot => !slotGameManager.Stage.IsAtRest(mascot.Node)).ForEach(mascot => mascot.Play(move));
 
-    /// <summary>The music plays, and fades away unless the player spins soon.</summary>
+    /// <summary>Lets the music go on, and fade away unless the player spins soon.</summary>
     protected void LetMusicRest()
     {
         if (Cues is { MusicRests: true, Music: { } music })
@@ -39,7 +39,10 @@ public abstract partial class SlotMainGame
         }
     }
 
-    /// <summary>Lowers the tune that is heard; the answer brings it back. So it does with one that a feature has silenced, when the total is shown after it.</summary>
+    /// <summary>
+    /// Lowers the tune that is heard; the answer brings it back. A tune that a feature has silenced is brought back, too, when the total is
+    /// shown after it.
+    /// </summary>
     private Action Dip(MusicDip? dip)
     {
         var silenced = slotGameManager.bShowTotalWin && Music is { bIsUsing: true } own ? own : null;

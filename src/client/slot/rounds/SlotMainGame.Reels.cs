@@ -110,7 +110,7 @@ public abstract partial class SlotMainGame
         FollowSuspense();
     }
 
-    /// <summary>All reels that still turn land at once.</summary>
+    /// <summary>Lands all reels that still turn at once.</summary>
     public void StopReels()
     {
         bStopClicked = true;

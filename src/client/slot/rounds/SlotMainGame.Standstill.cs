@@ -3,14 +3,14 @@ namespace Kavora.Client;
 /// <summary>Rounds that do not go on, and what becomes of them.</summary>
 public abstract partial class SlotMainGame
 {
-    /// <summary>Without a reply and without anything to press that answers; no show is as long.</summary>
+    /// <summary>Seconds that a round may stand without a reply and without anything to press that answers; no show is as long.</summary>
     private const int LongestStandstill = 15;
 
     private int _secondsStill;
     private int _repliesSeen;
     private double _wentOnAt;
 
-    /// <summary>Once a second of the machine's own time. As long as a round is under way, the player cannot leave.</summary>
+    /// <summary>Looks once a second of the machine's own time whether the round goes on. As long as one is under way, the player cannot leave.</summary>
     private void LookForStandstill()
     {
         bool goesOn = SlotTransport.IsAnswerDue || SlotTransport.Replies != _repliesSeen || slotGameManager.barTopGame.m_btnHome is { Interactable: true };
@@ -29,10 +29,10 @@ public abstract partial class SlotMainGame
         }
     }
 
-    /// <summary>Such a button waits for a press of the player before the round goes on.</summary>
+    /// <summary>Whether such a button waits for a press of the player before the round goes on.</summary>
     private bool IsAsking(Predicate<Button> such) => World.Root.FindAll<Button>(false).Exists(button => button.CarriesOn && button.IsInReach && such(button));
 
-    /// <summary>The server has played the last round to its end, since it could not be shown here. What came in is told like a win.</summary>
+    /// <summary>Shows the result of a round that the server has played to its end, since it could not be shown here. What came in is told like a win.</summary>
     private IEnumerator<Wait> ShowSettled(Gs.PlayerUpdInfo? player)
     {
         var top = slotGameManager.barTopGame;

@@ -75,7 +75,7 @@ public abstract partial class SlotMainGame
 
     protected Wait WinIsShown() => slotGameManager.WinIsShown();
 
-    /// <summary>The overlay; when it has closed, the bar counts the amount in so many seconds.</summary>
+    /// <summary>Shows the overlay of a big win; when it has closed, the bar counts the amount in so many seconds.</summary>
     protected void ShowBigWin(decimal amount, bool adds, float countTime = ShortCountTime)
     {
         var sounds = slotGameManager.soundSystemCommon_Slot;
@@ -92,13 +92,13 @@ public abstract partial class SlotMainGame
         void Closed() => Bar.ShowWin(amount, bBig: false, adds, countTime, () => EndBigWin(bringBack), bOpenRollImmediatelyBtn: false);
     }
 
-    /// <summary>The bar has counted a big win, too.</summary>
+    /// <summary>Brings the music back, since the bar has counted a big win, too.</summary>
     protected virtual void EndBigWin(Action bringMusicBack) => bringMusicBack();
 
     /// <summary>What loops while a win counts up on the bar.</summary>
     protected virtual AudioSourceCtrl? CountLoop(bool isLarge) => Cues.Count;
 
-    /// <summary>Some machines grade the total of super free games by themselves. Where it reaches no tier, the server's word stands.</summary>
+    /// <summary>Grades the total of super free games, in machines that do so by themselves. Where it reaches no tier, the server's word stands.</summary>
     protected bool Grade(decimal total, decimal averageBet)
     {
         var tier = slotGameManager.winEffectManager.TierOf(total, averageBet);

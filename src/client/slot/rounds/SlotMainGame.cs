@@ -46,7 +46,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
     /// <summary>Seconds until the visit is recorded.</summary>
     protected virtual float RecordedAfter => 0;
 
-    /// <summary>Asks for a player who does not spin by himself.</summary>
+    /// <summary>The player spins by himself, without automatic spins.</summary>
     protected bool IsByHand => !Bar.m_bIsAutoSpin;
 
     public override void WaitSpinCB()
@@ -155,7 +155,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
         slotStateBase.StateUpdate();
     }
 
-    /// <summary>Hangs the game's steps on the bottom bar, also after a feature had it.</summary>
+    /// <summary>Hangs the game's steps on the bottom bar's buttons, also after a feature had them.</summary>
     public void SetBarBtnCB() => SetBarBtnCallBack();
 
     /// <summary>Takes over what the entry reply says.</summary>
@@ -179,7 +179,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
         }
     }
 
-    /// <summary>Some features have reels and tapes of their own.</summary>
+    /// <summary>Whether a game runs on the main reels; some features have reels and tapes of their own.</summary>
     protected virtual bool RunsOnMainReels(Gs.EnumGameType game) => true;
 
     /// <summary>Opens the game for the first spin; a machine with features opens it where the player left it.</summary>
@@ -204,7 +204,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
         actTimeFinishCB = then;
     }
 
-    /// <summary>Automatic spins keep the button as it is.</summary>
+    /// <summary>Changes the spin button; automatic spins keep it as it is.</summary>
     protected void SetButton(SpinBtnState state)
     {
         if (IsByHand)
@@ -213,7 +213,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
         }
     }
 
-    /// <summary>Keeps the player in the machine while a round is under way.</summary>
+    /// <summary>Lets the player leave the machine, or keeps him in it while a round is under way.</summary>
     protected void SetHome(bool isOn)
     {
         if (slotGameManager.barTopGame.m_btnHome is { Destroyed: false } home)

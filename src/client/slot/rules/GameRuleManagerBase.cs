@@ -39,7 +39,7 @@ public abstract class GameRuleManagerBase : Component
     /// <summary>Alpha of the backdrop behind the open panel.</summary>
     public float fDark = .5f;
 
-    /// <summary>The panel holds the game, so it must not stand with it.</summary>
+    /// <summary>Gives the panel the world's clock: it halts the game, and must not stand still with that.</summary>
     protected GameRuleManagerBase(Node node)
         : base(node) => node.Clock = World.Clock;
 

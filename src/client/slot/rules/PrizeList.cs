@@ -7,6 +7,6 @@ public sealed record PrizeList(string Odds, Func<RuleFacts, int, string>? Name =
 {
     public static readonly PrizeList Jackpots = new("facts.jackpots");
 
-    /// <summary>The one below the GRAND, where there are five.</summary>
+    /// <summary>The jackpot below the GRAND, where there are five.</summary>
     public JackpotLevel Fifth { get; init; } = JackpotLevel.Mega;
 }

@@ -6,6 +6,6 @@ public sealed record RuleBook(IReadOnlyList<RulePage> Pages)
     /// <summary>Further pay lines, by their name in the machine's table, and the text of their page.</summary>
     public (string Set, string Key)? MoreLines { get; init; }
 
-    /// <summary>The meter goes by the lowest third of the player's bets, not by his feature bet.</summary>
+    /// <summary>The machine's meter goes by the lowest third of the player's bets, not by his feature bet.</summary>
     public bool MeterOpensAtThird { get; init; }
 }

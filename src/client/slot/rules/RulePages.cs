@@ -41,7 +41,7 @@ public sealed class RulePages : GameRuleManager_Slot
     public static RulePages Explain(SlotStage stage, ISlotGameManager hub, RuleBook book) =>
         new(stage, () => FactsOf(stage, hub, book.MeterOpensAtThird), sheets => sheets.Book(book, stage.View.WinFrames.Length, stage.View.WinFrames[0].Length));
 
-    /// <summary>For a machine that is not the one whose pictures it shows: what its symbols pay on a line, from one on.</summary>
+    /// <summary>Rule pages of a machine that is not the one whose pictures it shows: what its symbols pay on a line, from one on.</summary>
     public static RulePages Pays(SlotStage stage, ISlotGameManager hub, params (int Symbol, decimal[] Odds)[] pays) =>
         new(stage, () => FactsOf(stage, hub, false), sheets => sheets.Pays("rule_pays_lines", pays));
 

@@ -82,7 +82,7 @@ public sealed partial class RuleSheets
         Rules(sheet, text[1..]);
     }
 
-    /// <summary>The greatest first, each with the bet that unlocks it.</summary>
+    /// <summary>Lists the jackpots, the greatest first, each with the bet that unlocks it.</summary>
     private void Prizes(Node ground, PrizeList prizes)
     {
         var odds = facts.Numbers(prizes.Odds);

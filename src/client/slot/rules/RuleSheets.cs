@@ -47,7 +47,7 @@ public sealed partial class RuleSheets(Node holder, SlotTheme theme, RuleFacts f
         }
     }
 
-    /// <summary>Equal fields that fill a place row by row; a last row that is not full stands in the middle.</summary>
+    /// <summary>One of several equal fields that fill a place row by row; a last row that is not full stands in the middle.</summary>
     private static Place Field(Place all, int index, int count, int columns, float gap = 0)
     {
         int row = index / columns;
@@ -85,7 +85,7 @@ public sealed partial class RuleSheets(Node holder, SlotTheme theme, RuleFacts f
         return sheet;
     }
 
-    /// <summary>A page whose one sentence stands under the heading; the answer is the room that is left.</summary>
+    /// <summary>Begins a page whose one sentence stands under the heading; the answer is the room that is left.</summary>
     private (Node Sheet, Place Below) Table(string[] text)
     {
         var sheet = Sheet(text[0]);
@@ -97,10 +97,10 @@ public sealed partial class RuleSheets(Node holder, SlotTheme theme, RuleFacts f
 
     private Node Ground(Node sheet) => Dark(sheet, Gallery);
 
-    /// <summary>A field in the dark of the machine's board.</summary>
+    /// <summary>Adds a field in the dark of the machine's board.</summary>
     private Node Dark(Node sheet, Place place) => sheet.Bar(theme.Piece("slot-kit/row-dark"), place.X, place.Y, place.Width, place.Height).Node;
 
-    /// <summary>One below the other, as large as all of them fit.</summary>
+    /// <summary>Writes the rules one below the other, as large as all of them fit.</summary>
     private void Rules(Node sheet, string[] rules)
     {
         var place = Beside;

@@ -58,7 +58,7 @@ internal sealed class Audience(SlotMainGame game) : Component(game.Node)
         return figures.Distinct().Where(figure => !figure.IsBelow(Stage.Behind) && !figure.IsBelow(Stage.Before));
     }
 
-    /// <summary>Where its picture is only one thing among others, as on a sign or a meter, nothing turns its head.</summary>
+    /// <summary>Whether a figure's picture stands alone. Where it is one thing among others, as on a sign or a meter, nothing turns its head.</summary>
     private static bool IsFigure(Node holder) => holder.FindAll<Image>().DistinctBy(static image => image.Picture.Name.Split('#')[0]).Count() == 1;
 
     private void FollowReels(ReelBase? next, bool isTense)
@@ -119,7 +119,7 @@ internal sealed class Audience(SlotMainGame game) : Component(game.Node)
         bool IsTime(float moment) => before < moment && _idle >= moment;
     }
 
-    /// <summary>Every 2.6 to 4.9 seconds, but not while it holds its breath. Two figures do not blink at once.</summary>
+    /// <summary>Lets the figures blink every 2.6 to 4.9 seconds, but not while they hold their breath. Two do not blink at once.</summary>
     private void Blink()
     {
         _blink -= World.Delta;

@@ -12,14 +12,14 @@ internal sealed class LandForm
     private const float Height = 720;
     private const float Screen = 720;
 
-    /// <summary>What ends above this line is in the air, and as far from the jackpots as from the wide screen's bar.</summary>
+    /// <summary>What ends above this line of the picture is in the air, and as far from the jackpots as from the wide screen's bar.</summary>
     private const float Air = 340;
     private const float Bar = 54;
 
     /// <summary>So much of what hangs is behind the jackpots.</summary>
     private const float Hook = 18;
 
-    /// <summary>What ends below this line stands on the ground.</summary>
+    /// <summary>What ends below this line of the picture stands on the ground.</summary>
     private const float Ground = 600;
 
     /// <summary>So much of what a long window cuts off would have been seen above and below the bars.</summary>
@@ -31,7 +31,7 @@ internal sealed class LandForm
     private readonly float _cut;
     private readonly Vector2 _middle = new(Width / 2, Height / 2);
 
-    /// <summary>For the window that the wide screen has.</summary>
+    /// <summary>The land's form in a window that the wide screen has.</summary>
     /// <param name="ground">The line that the land grows about in a squarer one.</param>
     public LandForm(ScreenForm screen, float ground)
     {
@@ -54,7 +54,7 @@ internal sealed class LandForm
         Left = _lost / 2;
     }
 
-    /// <summary>For the upright screen, where what hangs from above hangs from the jackpots.</summary>
+    /// <summary>The land's form on the upright screen, where what hangs from above hangs from the jackpots.</summary>
     /// <param name="seam">Where the left side ends; without it both sides are as wide.</param>
     /// <param name="height">So much of the picture's height is seen between the jackpots and the reels.</param>
     /// <param name="shore">The line of the picture that meets the reels.</param>
@@ -76,7 +76,7 @@ internal sealed class LandForm
 
     public float Scale { get; }
 
-    /// <summary>For a window longer than 16:9, whose land moves outward.</summary>
+    /// <summary>The window is longer than 16:9, and the land moves outward.</summary>
     public bool IsLong { get; }
 
     /// <summary>In a wide window, how much larger the land is than what stands before it.</summary>

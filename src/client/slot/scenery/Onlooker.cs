@@ -26,7 +26,7 @@ internal sealed class Onlooker
 
     public void Blink(float after) => _head.Blink(after: after);
 
-    /// <summary>It was nothing.</summary>
+    /// <summary>Lets the figure look down and shut its eyes: what it has watched came to nothing.</summary>
     public void Sigh()
     {
         _head.Look(0, -8, seconds: 1);

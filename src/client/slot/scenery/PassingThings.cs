@@ -36,7 +36,7 @@ public sealed class PassingThings : Visual
         Wanders,
     }
 
-    /// <summary>They are seen behind the scenery's first picture or its second one, or before both.</summary>
+    /// <summary>Behind which picture of the scenery such things pass: 0 for the first, 1 for the second, 2 for neither.</summary>
     public static int LayerOf(string what) => Kind.Of(what).Way switch
     {
         Way.Shoots => 0,
@@ -74,15 +74,15 @@ public sealed class PassingThings : Visual
 
     private bool IsUpright => World.Screen.Upright;
 
-    /// <summary>How much room there is beside the reels.</summary>
+    /// <summary>How wide the room beside the reels is in which things pass.</summary>
     private float Band => IsUpright ? 210 : 176;
 
-    /// <summary>The first begins each time on the other side.</summary>
+    /// <summary>The first thing begins on the right this time, and on the left the next.</summary>
     private bool BeginsOnRight => _round % 2 == 1;
 
     private static float Wave(float time, int number) => MathF.Sin(time * 1.9f + number);
 
-    /// <summary>Comes to light and goes again.</summary>
+    /// <summary>How clearly something is seen that comes to light and goes again.</summary>
     private static float AtEnds(float time, float seconds) => Math.Min(time, seconds - time) * 3;
 
     private Pose PoseOf(int number, float time) => _kind.Way switch
@@ -93,7 +93,7 @@ public sealed class PassingThings : Visual
         _ => Travel(number, time),
     };
 
-    /// <summary>Down to the right, over the map button or over the chest.</summary>
+    /// <summary>Where a shooting star is: it goes down to the right, over the map button or over the chest.</summary>
     private Pose Shoot(float time)
     {
         const float Down = .36f;
@@ -108,7 +108,7 @@ public sealed class PassingThings : Visual
         return new Pose(from + way, Vector2.One, -Down, 2 * MathF.Sin(MathF.PI * time / SecondsToShoot));
     }
 
-    /// <summary>Inward from an edge, with four beats of the wings a second.</summary>
+    /// <summary>Where a bird is: it comes inward from an edge, with four beats of the wings a second.</summary>
     private Pose Cross(int number, float time)
     {
         const float BeatsPerSecond = 4;
@@ -126,7 +126,7 @@ public sealed class PassingThings : Visual
         return new Pose(new Vector2(Beside(number) + 44 * Wave(time, number), down), SizeOf(number), 0, AtEnds(time, SecondsToWander) * light);
     }
 
-    /// <summary>Straight up or down; what falls turns.</summary>
+    /// <summary>Where something is that rises or falls; what falls turns.</summary>
     private Pose Travel(int number, float time)
     {
         float height = Node.Box.H;
@@ -137,7 +137,7 @@ public sealed class PassingThings : Visual
             : new Pose(new Vector2(Beside(number) + 20 * Wave(time, number), far), SizeOf(number), number + time * (number % 2 == 0 ? 1.5f : -1.3f), alpha);
     }
 
-    /// <summary>A place on one side of the reels; the next one's is on the other.</summary>
+    /// <summary>Where a thing passes beside the reels; the next one does on their other side.</summary>
     private float Beside(int number)
     {
         float x = Band * ((.3f + (number + 3 * _round) * .618f) % 1);

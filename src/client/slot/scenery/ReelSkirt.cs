@@ -16,7 +16,7 @@ internal sealed class ReelSkirt(SlotTheme theme) : IPainter
     private const float SealPart = .9f;
     private const float LargestSeal = 122;
 
-    /// <summary>Shorter cloth has none: nobody would know the symbol on it.</summary>
+    /// <summary>How large the machine's seal is at least. Shorter cloth has none: nobody would know the symbol on it.</summary>
     private const float SmallestSeal = 80;
 
     private const float EmblemPart = .7f;

@@ -11,7 +11,7 @@ public sealed class Scenery : Component
     private const float WindSpeed = 900;
     private const float Edge = 1280;
 
-    /// <summary>Near the reels a landing is felt first.</summary>
+    /// <summary>How fast a landing is felt from the reels outward, in pixels a second.</summary>
     private const float ShockSpeed = 4000;
 
     private const float Darkness = .5f;
@@ -40,7 +40,7 @@ public sealed class Scenery : Component
     private readonly Picture _ownSky;
     private readonly OneShot _glint;
 
-    /// <summary>What stands round the reels in one form of the screen, and may hide a window.</summary>
+    /// <summary>The boxes of what stands round the reels in one form of the screen, and may hide a window.</summary>
     private readonly List<Rect> _covers = [];
     private bool? _areCoversUpright;
     private float _time;
@@ -100,7 +100,7 @@ public sealed class Scenery : Component
         }
     }
 
-    /// <summary>A wind crosses the screen, each time from the other side; false if it has nothing to move. So do all that take turns here.</summary>
+    /// <summary>Lets a wind cross the screen, each time from the other side; false if it has nothing to move.</summary>
     public bool Blow()
     {
         if (!Array.Exists(_parts, static part => part.MovesInWind))
@@ -137,7 +137,7 @@ public sealed class Scenery : Component
         return false;
     }
 
-    /// <summary>Something heavy has landed on the reels.</summary>
+    /// <summary>Lets the scenery answer something heavy that has landed on the reels.</summary>
     public void Feel()
     {
         _landed = 0;

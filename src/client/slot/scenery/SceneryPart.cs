@@ -9,7 +9,7 @@ internal sealed class SceneryPart
     public const float SecondsOfWind = 4;
     public const float SecondsOfFlare = 1.1f;
 
-    /// <summary>Lets the wide screen's reels stand out. The upright ones have a floor of their own.</summary>
+    /// <summary>Name of the part that lets the wide screen's reels stand out. The upright ones have a floor of their own.</summary>
     private const string Shade = "shade";
 
     /// <summary>How the name of a part ends that the wide screen has no room for.</summary>
@@ -42,13 +42,13 @@ internal sealed class SceneryPart
     private readonly bool _bears;
     private readonly Kind _kind;
 
-    /// <summary>An edge of the screen cuts the part, so it may only move out there: -1 to the left, 1 to the right.</summary>
+    /// <summary>The side on which an edge of the screen cuts the part, so that it may only move out there: -1 to the left, 1 to the right.</summary>
     private readonly int _outward;
 
-    /// <summary>Both edges cut it, so it is drawn a little wider than it is.</summary>
+    /// <summary>How wide the part is drawn: a little wider than it is where both edges of the screen cut it.</summary>
     private readonly float _width = 1;
 
-    /// <summary>Neighbours do not move in step.</summary>
+    /// <summary>Shifts the part's motion, so that neighbours do not move in step.</summary>
     private readonly float _phase;
 
     public SceneryPart(Node node, in PicturePart part)
@@ -88,7 +88,7 @@ internal sealed class SceneryPart
         Hangs,
         Leans,
 
-        /// <summary>From side to side, such as bunting, or down one side.</summary>
+        /// <summary>Hangs from side to side, such as bunting, or down one side.</summary>
         Spans,
         Stands,
 
@@ -96,10 +96,10 @@ internal sealed class SceneryPart
         Posts,
     }
 
-    /// <summary>From the picture's left edge.</summary>
+    /// <summary>The middle of the part, from the picture's left edge.</summary>
     public float Middle { get; }
 
-    /// <summary>Where it glints, if it does: from the land's top left.</summary>
+    /// <summary>Where the part glints, if it does: from the land's top left.</summary>
     public Vector2 Shine { get; private set; }
 
     public bool Glints => _kind is Kind.Stands or Kind.Posts;
@@ -112,7 +112,7 @@ internal sealed class SceneryPart
 
     public bool IsStill => _kind == Kind.Still;
 
-    /// <summary>Takes its place in a narrow land, or in the one that was drawn.</summary>
+    /// <summary>Puts the part into a narrow land, or into the one that was drawn.</summary>
     public void Stand(LandForm? land)
     {
         // What hangs from the jackpots stays with them in squarer windows, too.
@@ -129,7 +129,7 @@ internal sealed class SceneryPart
         Shine = new Vector2(_box.X + Math.Min(.3f * _box.W, 50), _box.Y + Math.Min(.24f * _box.H, 40)) + moved;
     }
 
-    /// <summary>Puts it where it is at a moment.</summary>
+    /// <summary>Puts the part where it is at a moment.</summary>
     /// <param name="time">Of the whole scenery.</param>
     /// <param name="wind">Since the wind has reached it.</param>
     /// <param name="from">-1 for wind from the left, 1 from the right.</param>
@@ -169,7 +169,7 @@ internal sealed class SceneryPart
         }
     }
 
-    /// <summary>How far it is moved to stay with what stands on it.</summary>
+    /// <summary>How far the part is moved to stay with what stands on it.</summary>
     private Vector2 Holds(LandForm land)
     {
         var about = new Vector2(_box.X + _node.Pivot.X * _box.W, _box.Y + (1 - _node.Pivot.Y) * _box.H);
@@ -195,7 +195,7 @@ internal sealed class SceneryPart
         _ => Kind.Stands,
     };
 
-    /// <summary>Swings that die away.</summary>
+    /// <summary>How far something swings that comes to rest after so many seconds.</summary>
     private static float Swing(float time, float seconds, float until = SecondsOfWind) =>
         time <= 0 || time >= until ? 0 : MathF.Sin(MathF.Tau * time / seconds) * Fading(time, until);
 
@@ -203,7 +203,7 @@ internal sealed class SceneryPart
 
     private float Wave(float time, float seconds) => MathF.Sin(MathF.Tau * time / seconds + _phase);
 
-    /// <summary>Gives way to something heavy.</summary>
+    /// <summary>Lets the part give way to something heavy that has landed.</summary>
     private void Squash(float landed)
     {
         const float Seconds = .3f;

@@ -11,7 +11,7 @@ internal sealed class UprightSky : IPainter
     private const float Width = 1280;
     private const float PictureHeight = 720;
 
-    /// <summary>Below this the land covers it.</summary>
+    /// <summary>How far down the sky reaches; below this the land covers it.</summary>
     private const float Height = 600;
     private const float Screen = 720;
 
@@ -21,7 +21,7 @@ internal sealed class UprightSky : IPainter
     /// <summary>No moon with spots is wider than this.</summary>
     private const float Disc = 76;
 
-    /// <summary>Where its middle stands: between the figure and what is high on the right, and so far below the jackpots.</summary>
+    /// <summary>Where the middle of moon or sun stands: between the figure and what is high on the right, and so far below the jackpots.</summary>
     private const float Across = 486;
     private const float Below = 60;
 

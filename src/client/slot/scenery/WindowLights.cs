@@ -12,7 +12,7 @@ public sealed class WindowLights : Visual
     private const float SecondsOff = .5f;
     private const float Size = 46;
 
-    /// <summary>Many at once are smaller, or they run together.</summary>
+    /// <summary>How large a light is where many windows have one: larger ones would run together.</summary>
     private const float SizeOfMany = 32;
 
     private readonly Picture _light;
@@ -35,7 +35,7 @@ public sealed class WindowLights : Visual
 
     public bool Flickers { get; set; }
 
-    /// <summary>They are where the land's form has put them.</summary>
+    /// <summary>Puts the lights into the windows where the land's form has them.</summary>
     internal void Stand(LandForm? land)
     {
         _windows = land is null

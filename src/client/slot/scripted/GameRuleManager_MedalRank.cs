@@ -37,7 +37,7 @@ public class GameRuleManager_MedalRank(Node node) : GameRuleManager_Slot(node)
         }
     }
 
-    /// <summary>There is nothing before the first page and after the last.</summary>
+    /// <summary>Shows the two buttons as far as there is a page before and after this one.</summary>
     protected override void PageChanged()
     {
         if (objLeftButton.Exists())

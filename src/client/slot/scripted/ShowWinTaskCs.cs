@@ -24,10 +24,10 @@ public class ShowWinTaskCs(ISlotGameManager slotGameManager, SoundSource? winnin
     private bool _isWinningLowStopAudioPlaying;
     private bool _isBigWinAudioPlaying;
 
-    /// <summary>Unless it is given, what the bar shows at this moment.</summary>
+    /// <summary>Where the count begins: unless it is given, at what the bar shows at this moment.</summary>
     public decimal StartMoney => _isCustomInitialMoney ? _initialMoney : _initialMoney = Bar.GetBotBarCurrentMoney();
 
-    /// <summary>Unless it is given, the round's total at this moment.</summary>
+    /// <summary>Where the count ends: unless it is given, at the round's total at this moment.</summary>
     public decimal EndMoney => _isCustomFinalMoney ? _finalMoney : _finalMoney = Data.decTotalWinNum;
 
     public decimal GainMoney => EndMoney - StartMoney;

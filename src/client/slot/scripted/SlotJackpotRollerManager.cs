@@ -20,7 +20,7 @@ public class SlotJackpotRollerManager(Node node) : SlotGameJpManager(node)
         GameData.Instance.GetGameSlotDataManager().selectButtonBet = bet;
     }
 
-    /// <summary>Leaves the selected bet alone.</summary>
+    /// <summary>Shows the jackpots for the bet of an interrupted round, and leaves the selected bet alone.</summary>
     public override void RecoverPreviousBet(decimal previousBet)
     {
         _currentBet = previousBet;
@@ -48,7 +48,7 @@ public class SlotJackpotRollerManager(Node node) : SlotGameJpManager(node)
             true);
     }
 
-    /// <summary>The amounts are shown as they are, without the bet.</summary>
+    /// <summary>Shows these amounts as they are, without the bet.</summary>
     public override void SetAllJackpotAndStopRolling(decimal[] jpList)
     {
         for (int i = 0; i < numberRollerList.Length; i++)

@@ -7,7 +7,7 @@ public class SlotSymbol(Node node) : Component(node)
     public AnimatorController? animatorController;
     public SkeletonGraphicController? skeletonGraphicController;
 
-    /// <summary>The list that it goes back to.</summary>
+    /// <summary>The number of the list that the symbol goes back to.</summary>
     public int poolId;
 
     public TweenController? TweenController => tweenController;

@@ -10,7 +10,7 @@ public class SlotSymbolPool(Node node) : Component(node)
     /// <summary>Idle objects by symbol id.</summary>
     public SingleSymbolPool[] slotSymbolList = [];
 
-    /// <summary>The caller shows it and hangs it where it is needed.</summary>
+    /// <summary>Lends an idle object of a symbol. The caller shows it and hangs it where it is needed.</summary>
     public SlotSymbol? TakeOutSymbol(int id)
     {
         if (id < 0 || id >= slotSymbolList.Length)

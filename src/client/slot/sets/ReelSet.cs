@@ -29,7 +29,7 @@ public sealed class ReelSet
 
     public Node Node { get; }
 
-    /// <summary>How large its frame is before it is scaled.</summary>
+    /// <summary>How large the set's frame is before it is scaled.</summary>
     public Vector2 Size { get; }
 
     public ReelsView View { get; }

@@ -42,7 +42,7 @@ public class ReelSets : IStopTiming
 
     public bool IsOver => _landings.TrueForAll(landing => landing.IsOver);
 
-    /// <summary>One more set; it has its place after the next <see cref="Arrange"/>.</summary>
+    /// <summary>Adds a set, which has its place after the next <see cref="Arrange"/>.</summary>
     /// <param name="turns">Otherwise it stands still until <see cref="LetTurn"/> reaches it.</param>
     public ReelSet Add(int reels, int rows, int hidden = 4, bool turns = true)
     {
@@ -53,7 +53,7 @@ public class ReelSets : IStopTiming
         return set;
     }
 
-    /// <summary>So many of the first sets turn from the next spin on.</summary>
+    /// <summary>Lets so many of the first sets turn from the next spin on.</summary>
     public void LetTurn(int sets)
     {
         for (int i = _landings.Count; i < sets; i++)
@@ -141,7 +141,7 @@ public class ReelSets : IStopTiming
         _sets.Skip(played).ToList().ForEach(static set => (set.Wins.AllWinTable, set.Wins.WinTables) = (null, []));
     }
 
-    /// <summary>Sets without a win stay clear.</summary>
+    /// <summary>Shows the wins of all sets; those without one stay clear.</summary>
     public void ShowWins() => _sets.FindAll(set => set.Wins.WinTables.Count > 0).ForEach(set => set.Wins.ShowWinSymbol());
 
     public void HideWins() => _sets.ForEach(set => set.Wins.WinSymbolInit());

@@ -8,15 +8,15 @@ public readonly record struct SetGrid(Place Room, Vector2 Size, int Count)
     private const float Gap = 14;
     private const float Largest = 1.12f;
 
-    /// <summary>So many stand abreast; without it as many as leave them the largest.</summary>
+    /// <summary>How many frames stand abreast; without it as many as leave them the largest.</summary>
     public int? Abreast { get; init; }
 
-    /// <summary>Frames that leave room beside them may be drawn out so far in width.</summary>
+    /// <summary>How far frames that leave room beside them may be drawn out in width.</summary>
     public float Widest { get; init; } = 1;
 
     public float Scale => ScaleWith(Columns);
 
-    /// <summary>How far they are drawn out.</summary>
+    /// <summary>How far the frames are drawn out in width.</summary>
     public float Width => Math.Clamp((Room.Width / Columns - Gap) / (Size.X * Scale), 1, Widest);
 
     private int Columns => Abreast ?? Enumerable.Range(1, Count).MaxBy(ScaleWith);

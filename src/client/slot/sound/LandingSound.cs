@@ -9,7 +9,7 @@ public sealed class LandingSound(Node node, SoundSystemCommon_Slot common) : Com
     private AudioSourceCtrl? _sound;
     private int _weight = -1;
 
-    /// <summary>Nothing special has landed.</summary>
+    /// <summary>Something has landed that has no sound of its own.</summary>
     public void Plain() => _weight = Math.Max(_weight, 0);
 
     public void Special(AudioSourceCtrl sound, int weight = 1)

@@ -8,16 +8,19 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
 {
     public static MachineCues None { get; } = new(null, null, null);
 
-    /// <summary>From the overlay's start until the bar has counted the win too.</summary>
+    /// <summary>How music makes room for a big win, from the overlay's start until the bar has counted the win too.</summary>
     public MusicDip UnderBigWin { get; init; } = MusicDip.Silence;
 
-    /// <summary>While a large win that is no big one counts up. The music sinks from its own volume, whatever has lowered it before.</summary>
+    /// <summary>
+    /// How music makes room for a large win that is no big one, while that counts up. It sinks from its own volume, whatever has lowered it
+    /// before.
+    /// </summary>
     public MusicDip? UnderLargeCount { get; init; }
 
-    /// <summary>While reels are held back.</summary>
+    /// <summary>How music makes room while reels are held back.</summary>
     public MusicDip? UnderSuspense { get; init; }
 
-    /// <summary>Until when the music stays low after that.</summary>
+    /// <summary>Until when the music stays low after a suspense.</summary>
     public SuspenseEnd SuspenseEnds { get; init; }
 
     /// <summary>Seconds for which the winning cells stand before the overlay of a big win.</summary>

@@ -15,7 +15,7 @@ public abstract class MachineSounds(Node node) : Slot_SoundSystemBase(node)
     /// <summary>The tune that is heard.</summary>
     public AudioSourceCtrl? Heard => listAudioSourceCtrl_Music.Find(static music => music.bIsUsing && music.Source.Volume > 0);
 
-    /// <summary>For lists that name a sound.</summary>
+    /// <summary>The sound of this name, for lists that name one.</summary>
     public AudioSourceCtrl Named(string sound) =>
         listAudioSourceCtrl_Sound.Find(entry => entry.Node.Name == sound) ?? throw new ArgumentException($"the machine has no sound {sound}", nameof(sound));
 
@@ -50,7 +50,7 @@ public abstract class MachineSounds(Node node) : Slot_SoundSystemBase(node)
         FadeTo(music, 1, time);
     }
 
-    /// <summary>It plays on unheard.</summary>
+    /// <summary>Fades a tune out, which plays on unheard.</summary>
     public void FadeOut(AudioSourceCtrl music, float time = FadeTime) => FadeTo(music, 0, time);
 
     /// <summary>Takes a music from where it is to a part of its own volume; without a time at once.</summary>

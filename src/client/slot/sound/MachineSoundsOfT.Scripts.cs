@@ -27,11 +27,11 @@ public abstract partial class MachineSounds<TMusic, TSound>
 
     public float GetAudioVolume(TSound sound) => Entry(sound).Source.Volume;
 
-    /// <summary>Takes the place of the music's fade that runs; that one stays where it has come to.</summary>
+    /// <summary>Fades a music, in place of one whose fade runs; that one stays where it has come to.</summary>
     public void FadeAudio(TMusic music, float duration, float startValue, float endValue) =>
         SetMusicFade(Entry(music), Math.Max(0, duration), startValue, endValue);
 
-    /// <summary>Takes the place of the sound's fade that runs; that one stays where it has come to.</summary>
+    /// <summary>Fades a sound, in place of one whose fade runs; that one stays where it has come to.</summary>
     public void FadeAudio(TSound sound, float duration, float startValue, float endValue)
     {
         _fadedSound = Entry(sound);
@@ -43,7 +43,7 @@ public abstract partial class MachineSounds<TMusic, TSound>
 
     public void FadeInAudio(TSound sound, float duration) => FadeAudio(sound, duration, GetAudioVolume(sound), Entry(sound).fAudioVolumeOri);
 
-    /// <summary>It plays on unheard.</summary>
+    /// <summary>Fades a music out, which plays on unheard.</summary>
     public void FadeOutAudio(TMusic music, float duration) => FadeAudio(music, duration, GetAudioVolume(music), 0);
 
     /// <inheritdoc cref="FadeOutAudio(TMusic, float)"/>
@@ -56,7 +56,7 @@ public abstract partial class MachineSounds<TMusic, TSound>
         efMusicFade.SetInformation(time, start, end, EaseType.Linear);
     }
 
-    /// <summary>One frame of both fades.</summary>
+    /// <summary>Moves both fades by one frame.</summary>
     public override void SoundSystemUpdate()
     {
         base.SoundSystemUpdate();

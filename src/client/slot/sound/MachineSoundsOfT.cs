@@ -38,7 +38,7 @@ public abstract partial class MachineSounds<TMusic, TSound> : MachineSounds
 
     public bool IsAudioPlaying(TSound sound) => Entry(sound).Source.IsPlaying;
 
-    /// <summary>A music that plays already goes on as it is. One that follows another has its own volume.</summary>
+    /// <summary>Plays a music. One that plays already goes on as it is; one that follows another has its own volume.</summary>
     public void PlayAudio(TMusic music, float fDelay = 0)
     {
         if (!IsAudioPlaying(music))
@@ -47,7 +47,7 @@ public abstract partial class MachineSounds<TMusic, TSound> : MachineSounds
         }
     }
 
-    /// <summary>A sound that plays already begins anew, at its own volume.</summary>
+    /// <summary>Plays a sound. One that plays already begins anew, at its own volume.</summary>
     public void PlayAudio(TSound sound, float fDelay = 0) => Play(Entry(sound), fDelay, isReset: IsAudioPlaying(sound));
 
     private void Play(AudioSourceCtrl entry, float delay, bool isReset)

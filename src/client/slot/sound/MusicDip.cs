@@ -6,9 +6,9 @@ namespace Kavora.Client;
 /// <param name="Up">Seconds in which it comes back.</param>
 public readonly record struct MusicDip(float Level, float Down = 0, float Up = 0)
 {
-    /// <summary>Gone at once, and back at once.</summary>
+    /// <summary>The music is gone at once, and back at once.</summary>
     public static MusicDip Silence => new(0);
 
-    /// <summary>Down and up in the time of a usual fade.</summary>
+    /// <summary>The music sinks and rises in the time of a usual fade.</summary>
     public static MusicDip Slowly(float level) => new(level, MachineSounds.FadeTime, MachineSounds.FadeTime);
 }

@@ -6,10 +6,10 @@ public partial class Slot_SoundSystemBase
     public EasingFloat efMusicFade = new() { bFinish = true };
     public EasingFloat efG034ainMusicFade = new() { bFinish = true };
 
-    /// <summary>The music whose volume they move.</summary>
+    /// <summary>The music whose volume scripts move.</summary>
     public AudioSourceCtrl? mainAudio_ForG034;
 
-    /// <summary>Begins to wait with the music that plays now.</summary>
+    /// <summary>Lets the music that plays now fade unless somebody spins soon.</summary>
     public void StartMainMusicFade()
     {
         for (int i = 0; i < listAudioSourceCtrl_Music.Count; i++)
@@ -22,7 +22,7 @@ public partial class Slot_SoundSystemBase
         }
     }
 
-    /// <summary>Nothing happens, also later, before there is a music to move.</summary>
+    /// <summary>Begins to move the volume of the music. Without one nothing happens, also later.</summary>
     public void SetMusicFadeVolume(float time, float start, float end)
     {
         if (mainAudio_ForG034.Exists())
@@ -31,7 +31,7 @@ public partial class Slot_SoundSystemBase
         }
     }
 
-    /// <summary>One frame of the fades that they have begun.</summary>
+    /// <summary>Moves the fades that scripts have begun by one frame.</summary>
     public virtual void SoundSystemUpdate()
     {
         if (mainAudio_ForG034.Exists() && !efG034ainMusicFade.bFinish)

@@ -15,7 +15,7 @@ public partial class Slot_SoundSystemBase(Node node) : SoundSystemBase(node)
 
     protected StepTask? enumerator_Fade;
 
-    /// <summary>Begins to wait; the music fades unless somebody spins.</summary>
+    /// <summary>Lets the music fade after a while unless somebody spins.</summary>
     public void StartMainMusicFade(AudioSourceCtrl audioSourceCtrl)
     {
         waitFiveMainFadeAudio = mainAudio_ForG034 = audioSourceCtrl;

@@ -11,7 +11,7 @@ public static class MachineScenes
 
     public static string KeyOf(string game) => "MainGame_" + game;
 
-    /// <summary>Popups look for the canvas by its tag.</summary>
+    /// <summary>Adds the machine's canvas and its screen. Popups look for the canvas by its tag.</summary>
     private static Node Screen(Node scene)
     {
         var canvas = scene.World.NewCanvas("MainCanvas", scene);

@@ -48,7 +48,7 @@ public sealed partial class SlotStage
     /// <summary>The feature whose place stands; null at home.</summary>
     public string? Feature => _house is null ? null : _feature;
 
-    /// <summary>It belongs to the base game, and the place of the feature has hidden it until the player is home again.</summary>
+    /// <summary>The object belongs to the base game, and the place of the feature has hidden it until the player is home again.</summary>
     public bool IsAtRest(Node node) => _house?.IsAtRest(node) == true;
 
     /// <summary>
@@ -79,7 +79,7 @@ public sealed partial class SlotStage
         _feature = feature;
     }
 
-    /// <summary>Ends a feature within another one, or within the base game.</summary>
+    /// <summary>Leads back from a feature to the one in which it was won, or to the base game.</summary>
     public void GoBack()
     {
         if (_before is { } feature)
@@ -114,7 +114,7 @@ public sealed partial class SlotStage
         });
     }
 
-    /// <summary>Any other place gives back what it has hidden, before a feature arranges the screen for its own.</summary>
+    /// <summary>Takes down any other place, with what it has hidden, before a feature arranges the screen for its own.</summary>
     public void LeaveFor(string feature)
     {
         if (HouseOf(feature) is { } house && !ReferenceEquals(house, _house))
@@ -147,7 +147,7 @@ public sealed partial class SlotStage
 
     public bool HasPlace(string feature) => HouseOf(feature) is not null;
 
-    /// <summary>For what a feature itself puts into its place: a wheel, words on the sign.</summary>
+    /// <summary>The place of a feature, for what that itself puts there: a wheel, words on the sign.</summary>
     public House PlaceOf(string feature) => HouseOf(feature) ?? throw new ArgumentException(
         $"the pictures {Theme.Game}-{feature} are not there: the machine has no such place, or data/content.json does not name it", nameof(feature));
 
@@ -169,7 +169,7 @@ public sealed partial class SlotStage
     /// <summary>The way out of the place where the player is; null at home.</summary>
     public SceneCover? PassageHome() => _house is null ? null : PassageTo(_feature);
 
-    /// <summary>A gate closes over the jackpots where they have another place, or none.</summary>
+    /// <summary>The layer for the gate to a place. It closes over the jackpots where they have another place, or none.</summary>
     internal Node PassagesTo(House house) => !house.List.HasBars ? _screen : house.List.KeepsJackpots(_screen.World.Screen.Upright) ? Passages : _passagesOverJackpots;
 
     private void TakeDown()
@@ -178,14 +178,14 @@ public sealed partial class SlotStage
         _house = null;
     }
 
-    /// <summary>They lie over all but the jackpots and the bars.</summary>
+    /// <summary>Puts the passages over all but the jackpots and the bars.</summary>
     private void LiftPassages(Node? jackpots)
     {
         Passages.MoveTo(_screen, true);
         (jackpots ?? _screen.Child("jackpots"))?.MoveTo(_screen, true);
     }
 
-    /// <summary>Super free games can share the place of the others.</summary>
+    /// <summary>The place of a feature; super free games can share that of the others.</summary>
     private House? HouseOf(string feature)
     {
         if (!_houses.TryGetValue(feature, out var house))

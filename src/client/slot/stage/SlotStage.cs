@@ -29,7 +29,7 @@ public sealed partial class SlotStage
         _passagesOverJackpots = new Node(_screen, "passages-over-jackpots").Fill();
     }
 
-    /// <summary>Everything that is seen stands below it.</summary>
+    /// <summary>The object below which everything stands that is seen.</summary>
     public Node Screen => _screen;
 
     /// <summary>How many rows the reels show at rest.</summary>
@@ -48,7 +48,7 @@ public sealed partial class SlotStage
 
     public void ShowReels(bool isSeen) => View.Node.Visible = Beside.Visible = isSeen;
 
-    /// <summary>Reels of a feature's own, as large as the machine's. They stand with those, so that a feature's place goes round them, too.</summary>
+    /// <summary>Adds reels of a feature's own, as large as the machine's. They stand with those, so that a feature's place goes round them, too.</summary>
     public ReelsView AddReels(int reels, int rows)
     {
         var view = ReelKit.Reels(_screen, Theme, reels, rows, rows + Hidden);
@@ -56,7 +56,7 @@ public sealed partial class SlotStage
         return view;
     }
 
-    /// <summary>Jackpots, bars, sounds and the overlay of big wins. The jackpots can stand on a group of the machine's own.</summary>
+    /// <summary>Adds jackpots, bars, sounds and the overlay of big wins. The jackpots can stand on a group of the machine's own.</summary>
     public void Furnish(ISlotGameManager hub, string title, bool hasJackpots = true, Node? jackpotsOn = null)
     {
         LiftPassages(jackpotsOn);

@@ -192,7 +192,7 @@ public partial class SlotStateBase : Component
 
     protected override void OnCreated() => m_slotState = SlotGameState.None;
 
-    /// <summary>The fixed successor overrules whatever the action chose.</summary>
+    /// <summary>Leaves a state, if it may be left, for its fixed successor, whatever the action chose.</summary>
     private void Leave(Func<bool>? pass, Action? action, SlotGameState next)
     {
         if (pass is null || pass())
@@ -202,7 +202,7 @@ public partial class SlotStateBase : Component
         }
     }
 
-    /// <summary>The action chooses the next state, at once or later.</summary>
+    /// <summary>Leaves a state, if it may be left, for one that the action chooses, at once or later.</summary>
     private void LeaveToGame(Func<bool>? pass, Action? action)
     {
         if (pass is null || pass())

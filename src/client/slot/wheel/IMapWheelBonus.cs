@@ -7,7 +7,7 @@ public class IMapWheelBonus(Node node) : IWheelBase(node)
     [Scene] public Node rtWheelGroup = null!;
     [Scene] public Image imgFeature = null!;
 
-    /// <summary>Prizes that are written on the wheel.</summary>
+    /// <summary>The prizes that are written on the wheel.</summary>
     public List<Label> vecWheelCoins = [];
 
     [Scene] public Button btnWheelSpin = null!;

@@ -35,7 +35,7 @@ public class IWheelBase(Node node) : Component(node)
     /// <summary>Degrees before the end at which the wheel begins to slow down.</summary>
     public float fWaitSpeedDown = FullTurn;
 
-    /// <summary>Degrees that each step then loses.</summary>
+    /// <summary>Degrees that each step loses while the wheel slows down.</summary>
     public float fSpeedDown = .0347f;
 
     /// <summary>What would slow the wheel down to nothing exactly at the end.</summary>
@@ -105,7 +105,7 @@ public class IWheelBase(Node node) : Component(node)
         wheelBonusStep = WheelBonusStep.Start;
     }
 
-    /// <summary>One fixed step.</summary>
+    /// <summary>Turns the wheel by one fixed step.</summary>
     public void WheelBonusUpdate()
     {
         switch (wheelBonusStep)

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>One turn of the wheel or the super wheel. It pays a jackpot itself, and leaves free games to the main game.</summary>
 public abstract class LightWheelGame : SlotFeature
 {
-    /// <summary>The last of them wins the super wheel.</summary>
+    /// <summary>How many lamps there are. The last of them wins the super wheel.</summary>
     public const int AllLamps = 10;
 
     protected const float SpinsItselfAfter = 3;
@@ -66,10 +66,10 @@ public abstract class LightWheelGame : SlotFeature
 
     protected bool EndsWithTotal => Data.nextGameType == Gs.EnumGameType.GameBase;
 
-    /// <summary>A reply that leaves the wheel out lets it rest on its first sector, and the round goes on.</summary>
+    /// <summary>The wheel as the reply tells it. One that leaves it out lets it rest on its first sector, and the round goes on.</summary>
     protected Gs.Wheel Prizes => Data.wheelGameList?.FirstOrDefault() ?? new();
 
-    /// <summary>Whoever comes back may be told of the base game alone; then the lamps tell which wheel has turned.</summary>
+    /// <summary>The super wheel is played. Whoever comes back may be told of the base game alone; then the lamps tell which wheel has turned.</summary>
     protected bool bIsSuper => (Data.nextGameType, Data.currentGameType) switch
     {
         (Gs.EnumGameType.GameSuper, _) => true,
@@ -120,10 +120,10 @@ public abstract class LightWheelGame : SlotFeature
         }
     }
 
-    /// <summary>Between the start board and the passage to the wheel. Either this or <see cref="WindUp"/> asks the server.</summary>
+    /// <summary>What happens between the start board and the passage to the wheel. Either this or <see cref="WindUp"/> asks the server.</summary>
     protected abstract IEnumerator<Wait> LeadIn();
 
-    /// <summary>Between the press on the wheel and its turn.</summary>
+    /// <summary>What happens between the press on the wheel and its turn.</summary>
     protected abstract IEnumerator<Wait> WindUp();
 
     protected virtual void ShowWheel()
@@ -143,7 +143,7 @@ public abstract class LightWheelGame : SlotFeature
         Stage.GoHome();
     }
 
-    /// <summary>The sectors are the machine's own; a reply only tells which one was hit.</summary>
+    /// <summary>What stands on a sector. That is the machine's own; a reply only tells which one was hit.</summary>
     private WheelSector SectorAt(int place)
     {
         var (facts, wheel) = (World.Art.Facts(Stage.Theme.Game), bIsSuper ? "superWheel" : "wheel");

@@ -74,7 +74,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected abstract AudioSourceCtrl RestSound { get; }
 
-    /// <summary>A segment that is not painted rests like any other: only its win counts.</summary>
+    /// <summary>The angle at which the wheel rests. A segment that is not painted rests like any other: only its win counts.</summary>
     private float WinAngle => vecWinAngle[Math.Abs(WinLocate) % vecWinAngle.Count];
 
     /// <summary>The wheel has been won and takes the machine over.</summary>
@@ -84,7 +84,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         Game.HandOver(this);
     }
 
-    /// <summary>The wheel has turned before the player was cut off; its win waits to be collected.</summary>
+    /// <summary>Offers the win of a wheel that had turned before the player was cut off.</summary>
     public virtual void ShowCollectRecover()
     {
         bWheelCollectClicked = false;
@@ -132,7 +132,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     public void WaitSpecialCollectClickedCB() => Run(End());
 
-    /// <summary>Pressed by the player, or by itself after a while.</summary>
+    /// <summary>Turns the wheel; pressed by the player, or by itself after a while.</summary>
     public void Btn_WheelSpin()
     {
         SoundSpin();
@@ -159,10 +159,10 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     /// <summary>Tells the win, and sets <see cref="bWheelCollectClicked"/> when the player has answered.</summary>
     protected abstract void OfferCollect();
 
-    /// <summary>After the player has collected: leads back to the main game.</summary>
+    /// <summary>Leads back to the main game after the player has collected.</summary>
     protected abstract IEnumerator<Wait> End();
 
-    /// <summary>A segment that wins something beside its coins shows a picture above its word.</summary>
+    /// <summary>Puts a picture above the word of a segment that wins something beside its coins.</summary>
     protected void AddFeature(int segment, Picture picture)
     {
         var word = View.Words[segment].Node;
@@ -173,7 +173,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     protected void AddSpinButton() => btnWheelSpin = _dress.AddButton(rtWheelGroup, Btn_WheelSpin);
 
-    /// <summary>The wheel drops into its place while the passage opens.</summary>
+    /// <summary>Drops the wheel into its place while the passage opens.</summary>
     /// <param name="appears">Runs when it begins to.</param>
     protected void ComeIn(Action? appears = null)
     {
@@ -192,7 +192,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         _stage.GoBack();
     });
 
-    /// <summary>Stands there as it came to rest before the player was cut off.</summary>
+    /// <summary>Shows the wheel as it came to rest before the player was cut off.</summary>
     protected void StandAtResult()
     {
         Hub.barBottomGame.SetBtnState(SpinBtnState.Disable);
@@ -210,7 +210,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         etWaitTimer.After(SpinsItselfAfter, Btn_WheelSpin);
     }
 
-    /// <summary>The main game shows the wheel's win.</summary>
+    /// <summary>Gives the machine back to the main game, which shows the wheel's win.</summary>
     protected void HandBack()
     {
         Game.TakeBack(Exit.ShowWin);
@@ -219,7 +219,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         Enabled = false;
     }
 
-    /// <summary>The wheel's button clicks.</summary>
+    /// <summary>What a press on the wheel's button sounds like.</summary>
     protected virtual void SoundSpin() => PressSound();
 
     protected void PressSound() => Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
@@ -252,7 +252,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         etWaitTimer.After(ResultStays, OfferCollect);
     }
 
-    /// <summary>Degrees for each step of 1/60 s.</summary>
+    /// <summary>Sets how fast the wheel turns, in degrees for each step of 1/60 s.</summary>
     private void SetPace()
     {
         vecWheelStart = [-.3f, -.5f, -.6f, -.5f, -.3f, -.1f, .1f, .4f];

@@ -58,7 +58,7 @@ public class TurningWheel : IWheelBase
         }
     }
 
-    /// <summary>The word of a sector moves towards the hub. What stands between it and the rim hangs on the answer.</summary>
+    /// <summary>Moves the word of a sector towards the hub. What stands between word and rim hangs on the answer.</summary>
     public Node MakeRoom(int sector)
     {
         var word = _view.Words[sector].Node;
@@ -66,7 +66,7 @@ public class TurningWheel : IWheelBase
         return new Node(word.Parent!, "room") { Position = new Vector2(0, 151) };
     }
 
-    /// <summary>Stands still with a sector below the pointer; half a sector off is a wheel that has won nothing yet.</summary>
+    /// <summary>Lets the wheel stand with a sector below the pointer; half a sector off is a wheel that has won nothing yet.</summary>
     public void RestOn(float sector, bool isLit = false)
     {
         wheelTransform.Angle = sector * Pitch;
@@ -91,7 +91,7 @@ public class TurningWheel : IWheelBase
         _button.Interactable = false;
     }
 
-    /// <summary>The button beats until it is pressed, or until the wheel does not wait any longer.</summary>
+    /// <summary>Waits for a press on the button, which beats meanwhile, or until the wheel does not wait any longer.</summary>
     public IEnumerator<Wait> AskForSpin(float goesByItselfAfter = float.PositiveInfinity)
     {
         var face = _button!.Node;
@@ -104,7 +104,7 @@ public class TurningWheel : IWheelBase
         face.Scale = Vector2.One;
     }
 
-    /// <summary>One whole turn, for a spin request that has just been sent.</summary>
+    /// <summary>Turns the wheel once as a whole, for a spin request that has just been sent.</summary>
     /// <param name="sound">Ends with the turn.</param>
     public IEnumerator<Wait> Turn(SlotGameNetworkBase link, Func<int> drawn, AudioSourceCtrl? sound = null)
     {
@@ -128,7 +128,7 @@ public class TurningWheel : IWheelBase
         _view.Pointer.Tilt = wheelBonusStep == WheelBonusStep.None ? 0 : PointerSwing * Math.Max(0, 1 - 3 * fromSpoke);
     }
 
-    /// <summary>Degrees for each step of 1/60 s.</summary>
+    /// <summary>Sets how fast the wheel turns, in degrees for each step of 1/60 s.</summary>
     private void SetPace()
     {
         vecWheelStart = [-.3f, -.5f, -.6f, -.5f, -.3f, -.1f, .1f, .4f];

@@ -31,7 +31,7 @@ public sealed class WheelDress
             : [];
     }
 
-    /// <summary>Seen from before, not from its edge.</summary>
+    /// <summary>The wheel is seen from the front, not from its edge.</summary>
     public bool IsRound { get; }
 
     public int Sectors => _wheel.GetProperty("sectors").GetInt32();
@@ -56,7 +56,7 @@ public sealed class WheelDress
         return new WheelView(wheel, turns, Add(wheel, turns, "pointer")!, words);
     }
 
-    /// <summary>Where its sectors, or its faces, are seen.</summary>
+    /// <summary>Where the wheel's sectors, or its faces, are seen.</summary>
     public Rect Opening(string form)
     {
         var box = _list.Wheel(form, _key);
@@ -64,7 +64,7 @@ public sealed class WheelDress
         return new Rect(box.X + rim, box.Y + rim, box.W - 2 * rim, box.H - 2 * rim);
     }
 
-    /// <summary>What stands round the opening, for a picture in which the wheel itself is hidden.</summary>
+    /// <summary>Adds what stands round the opening, for a picture in which the wheel itself is hidden.</summary>
     public void BuildRim(Node on)
     {
         var stand = Stand(on);
@@ -73,7 +73,7 @@ public sealed class WheelDress
         Array.ForEach(pieces, piece => Add(stand, turns, piece));
     }
 
-    /// <summary>For a wheel that is seen from its edge: the window in which its faces pass, behind the frame.</summary>
+    /// <summary>Adds the window in which the faces of a wheel pass that is seen from its edge, behind the frame.</summary>
     /// <param name="stand">Where the wheel stands.</param>
     public Node BuildWindow(Node stand)
     {
@@ -84,7 +84,7 @@ public sealed class WheelDress
         return window;
     }
 
-    /// <summary>The button on the hub.</summary>
+    /// <summary>Adds the button on the hub.</summary>
     /// <param name="wheel">As large as the wheel.</param>
     public Button AddButton(Node wheel, Action? press = null)
     {

@@ -23,7 +23,7 @@ public sealed class WheelMgr(Node node) : Component(node)
         ShowResult = 2,
     }
 
-    /// <summary>Found below this object unless the scene sets them.</summary>
+    /// <summary>What turns the wheel. It is found below this object, with its settings and reels, unless the scene sets them.</summary>
     public Wheel_ReelMgr reelMgr = null!;
     public Wheel_ReelData reelData = null!;
     public List<Wheel_Reel> vecReel = [];
@@ -114,14 +114,14 @@ public sealed class WheelMgr(Node node) : Component(node)
         reelMgr.SpinReel();
     }
 
-    /// <summary>The server's result: the prizes in its order, the one that was won, and where it should stand; -1 lets the wheel choose.</summary>
+    /// <summary>Hands over the server's result: the prizes in its order, the one that was won, and where it should stand; -1 lets the wheel choose.</summary>
     public void SetReelResultSymbol(int iReelNum, RepeatedField<PrizeWithId> prizes, int iHitIndex, int iTargetIndex)
     {
         reelMgr.SetReelResultSymbol(iReelNum, ReturnPermutedPrizesWithFake(prizes, iHitIndex, iTargetIndex));
         bReceiveSpinResponse = true;
     }
 
-    /// <summary>Lands at once. Before the wheel has been ordered to stop there is nothing to land on.</summary>
+    /// <summary>Lands the wheel at once. Before it has been ordered to stop there is nothing to land on.</summary>
     public void BtnCB_SpinStop()
     {
         if (reelMgr.m_iReelStopCount == 0)
@@ -133,7 +133,7 @@ public sealed class WheelMgr(Node node) : Component(node)
         reelMgr.StopReelImmediately();
     }
 
-    /// <summary>The reordered prizes with the last one again in front and the first one again behind, so that the wheel looks endless.</summary>
+    /// <summary>Puts the last of the reordered prizes again in front and the first one again behind, so that the wheel looks endless.</summary>
     public RepeatedField<PrizeWithId> ReturnPermutedPrizesWithFake(RepeatedField<PrizeWithId> prizes, int iHitIndex, int iTargetIndex)
     {
         int count = prizes.Count;

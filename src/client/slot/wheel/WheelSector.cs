@@ -14,12 +14,12 @@ public sealed record WheelSector(string Word, (Color Rim, Color Middle)? Colours
 
     private static readonly (Color Rim, Color Middle)[] JackpotColours = [Green, Blue, Purple, Red];
 
-    /// <summary>A jackpot in its own colour; 0 is the smallest.</summary>
+    /// <summary>A sector with a jackpot in its own colour; 0 is the smallest.</summary>
     public static WheelSector Jackpot(int level) => new(JackpotNames.All[level], JackpotColours[level]);
 
     public static WheelSector Coins(decimal coins) => new(RuleFacts.Text(coins));
 
-    /// <summary>For a painted wheel: a jackpot from 0, a number of free games, or both.</summary>
+    /// <summary>A sector of a painted wheel: a jackpot from 0, a number of free games, or both.</summary>
     public static WheelSector Games(int? jackpot, decimal games) => (jackpot, games) switch
     {
         ({ } level, 0) => Jackpot(level),

@@ -15,7 +15,7 @@ public class Wheel_Reel(Node node) : StripReel<Wheel_ReelFace, Wheel_ReelData>(n
 
     protected override int ResultCount => m_vecReelResultPrize.Count;
 
-    /// <summary>A wheel has no symbols.</summary>
+    /// <summary>Does nothing: a wheel has no symbols.</summary>
     public override void SetReelFaceInit(RepeatedField<Gs.ReelSymbol> symbolnum)
     {
     }

@@ -7,7 +7,7 @@ public class BreakingSymbol : Component
 {
     private const float InfoTime = .3f;
 
-    /// <summary>Belongs to the motions of every symbol that breaks.</summary>
+    /// <summary>The motion in which a symbol trembles and bursts. Every symbol that breaks has it.</summary>
     public static readonly Clip Burst = new(
         "02",
         1.4f,
@@ -37,7 +37,7 @@ public class BreakingSymbol : Component
         esInfo = new EasingScale(info);
     }
 
-    /// <summary>Shown and not yet complete.</summary>
+    /// <summary>The badge is shown and not yet complete.</summary>
     public bool IsOpening => _figure.Node.Active && !esInfo.bIsFinish;
 
     /// <summary>Closes the badge.</summary>

@@ -10,7 +10,7 @@ public sealed class CellFigures : Component
     private readonly Cell[] _cells;
     private readonly int _rows;
 
-    /// <summary>Behind all figures, so that none shines on its neighbour.</summary>
+    /// <summary>The layer for lights behind all figures, so that none shines on its neighbour.</summary>
     private readonly Node _lights;
     private readonly HeldBreath _breath;
 
@@ -30,7 +30,7 @@ public sealed class CellFigures : Component
         ];
     }
 
-    /// <summary>What reels are held back for; without it, whatever has one of its kind beside it.</summary>
+    /// <summary>Which symbols the reels are held back for; without it, those that have one of their kind beside them.</summary>
     public Func<Picture, bool>? Awaits { get; set; }
 
     /// <summary>Something that stands over the reels, and is no symbol of theirs, waits for one of its kind.</summary>
@@ -44,10 +44,10 @@ public sealed class CellFigures : Component
 
     public void Play(int reel, int row, string motion) => Take(reel, row).Play(motion);
 
-    /// <summary>The symbol idles when the motion is over.</summary>
+    /// <summary>Plays a motion of a symbol, which idles when that is over.</summary>
     public void PlayOnce(int reel, int row, string motion) => Take(reel, row).PlayAndIdle(motion);
 
-    /// <summary>The symbol dances before turning beams.</summary>
+    /// <summary>Lets a symbol dance before turning beams.</summary>
     public void Cheer(int reel, int row)
     {
         Play(reel, row, SymbolMotions.Win);

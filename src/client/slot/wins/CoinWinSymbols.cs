@@ -16,7 +16,7 @@ public abstract class CoinWinSymbols<TCoin> : SlotWinSymbols
 
     protected ReelSuspense Suspense { get; }
 
-    /// <summary>Coins fly over bars and jackpots, so they come later than the rest.</summary>
+    /// <summary>Adds the coins. They fly over bars and jackpots, so they come later than the rest.</summary>
     protected void AddCoins(Node screen, ReelsView view, Node goal, Func<Node, TCoin> coin)
     {
         tfCoinCollectTarget = goal;
@@ -31,7 +31,7 @@ public abstract class CoinWinSymbols<TCoin> : SlotWinSymbols
         }
     }
 
-    /// <summary>Each of these cells sends a coin to the meter; the first of them moves it. Tells whether there are any.</summary>
+    /// <summary>Sends a coin to the meter from each of these cells; the first of them moves it. Tells whether there are any.</summary>
     protected bool SendCoins(IReadOnlyList<(Text_ReelFace Face, int Place)> cells)
     {
         foreach (var (_, place) in cells)

@@ -15,7 +15,7 @@ public abstract class IWinSymbolSystemBase(Node node) : Component(node)
     /// <summary>The cells to draw now.</summary>
     public Gs.WinScreenTable? showWinFace;
 
-    /// <summary>The wins begin to be shown.</summary>
+    /// <summary>Begins to show the wins.</summary>
     public virtual void ShowWinSymbol()
     {
         bShowAllWin = true;
@@ -23,7 +23,7 @@ public abstract class IWinSymbolSystemBase(Node node) : Component(node)
         Enabled = true;
     }
 
-    /// <summary>No win is shown any more, and nothing moves in the cells.</summary>
+    /// <summary>Shows no win any more, and lets nothing move in the cells.</summary>
     public virtual void WinSymbolInit()
     {
         iShowCount = 0;
@@ -34,7 +34,7 @@ public abstract class IWinSymbolSystemBase(Node node) : Component(node)
     public virtual void SetWinFace() =>
         showWinFace = bShowAllWin ? slotGameManager.slotGameData.winAllFacePos : slotGameManager.slotGameData.vecWinFacePos[iShowCount];
 
-    /// <summary>One step: all wins together, or a single one.</summary>
+    /// <summary>Shows one step: all wins together, or a single one.</summary>
     public virtual void ShowWinLoop()
     {
     }

@@ -47,12 +47,12 @@ public partial class SlotWinSymbols
 
     public Vector2 PlaceOf((int Reel, int Row) cell) => PlaceOf(cell.Reel, cell.Row);
 
-    /// <summary>The symbol gives way a little, and lives on in its cell until the wins are shown or cleared.</summary>
+    /// <summary>Lets a landed symbol give way a little, and live on in its cell until the wins are shown or cleared.</summary>
     public void Land(int reel, int row) => Figures.PlayOnce(reel, row, SymbolMotions.Land);
 
     public void Land(List<(int Reel, int Row)> cells) => cells.ForEach(cell => Land(cell.Reel, cell.Row));
 
-    /// <summary>Such symbols of a reel land; the answer is those that are there.</summary>
+    /// <summary>Lets such symbols of a reel land; the answer is those that are there.</summary>
     public virtual List<int> Land(int reel, Func<int, bool> symbol)
     {
         var cells = Find(symbol, reel);
@@ -62,7 +62,10 @@ public partial class SlotWinSymbols
 
     public void ShowStopSymbols(int reel, params int[] symbols) => Land(reel, symbols.Contains);
 
-    /// <summary>A scatter among the symbols that have landed decides the sound, then any other; without any the reel only stops.</summary>
+    /// <summary>
+    /// Chooses the sound of a landing: that of a scatter if one is among the symbols, then that of any other; without any the reel only
+    /// stops.
+    /// </summary>
     public void PlayLanding(IReadOnlyCollection<int> landed, AudioSourceCtrl scatter, AudioSourceCtrl other)
     {
         if (landed.Count == 0)
@@ -75,14 +78,14 @@ public partial class SlotWinSymbols
         slotGameManager.Landing.Special(hasScatter ? scatter : other, hasScatter ? 2 : 1);
     }
 
-    /// <summary>Until the wins are shown or cleared.</summary>
+    /// <summary>Lets a symbol dance until the wins are shown or cleared.</summary>
     public void Dance(int reel, int row) => Figures.Play(reel, row, SymbolMotions.Win);
 
     public void Dance(List<(int Reel, int Row)> cells) => cells.ForEach(cell => Dance(cell.Reel, cell.Row));
 
     public void Dance(Gs.WinScreenTable? cells) => Dance([.. (cells?.Points ?? []).Select(cell => (cell.X, cell.Y))]);
 
-    /// <summary>These symbols have won a feature: they dance out of the darkened reels, and the machine's figure with them.</summary>
+    /// <summary>Lets the symbols that have won a feature dance out of the darkened reels, and the machine's figure with them.</summary>
     public virtual void Cheer(Func<int, bool> symbol) => Cheer(Find(symbol));
 
     /// <param name="named">The cells of which this is true; without them it is true of all.</param>
@@ -97,13 +100,13 @@ public partial class SlotWinSymbols
         cells.ForEach(cell => Figures.Cheer(cell.Reel, cell.Row));
     }
 
-    /// <summary>For symbols that cheer in a way of their own.</summary>
+    /// <summary>Darkens the reels for symbols that cheer in a way of their own.</summary>
     public void Darken() => IsFeast = _view.Lights.Fast = _view.Shade.Node.Active = true;
 
-    /// <summary>What they have cheered at begins.</summary>
+    /// <summary>Lights the reels again: what the symbols have cheered at begins.</summary>
     public virtual void Brighten() => _view.Shade.Node.Active = false;
 
-    /// <summary>These symbols send something off; the answer is what they look like and where they stand.</summary>
+    /// <summary>Lets these symbols send something off; the answer is what they look like and where they stand.</summary>
     public List<(Picture Picture, Node Cell, string Value)> Fire(Func<int, bool> symbol)
     {
         var cells = Find(symbol);

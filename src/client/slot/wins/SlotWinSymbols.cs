@@ -108,7 +108,7 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
         }
     }
 
-    /// <summary>Cells of joined reels have no symbol of their own, so they are not asked without need.</summary>
+    /// <summary>Whether a cell shows one of these symbols. Cells of joined reels have none of their own, so they are not asked without need.</summary>
     private bool IsAmong(IReadOnlyCollection<int> symbols, int reel, int row) => symbols.Count > 0 && symbols.Contains(SymbolAt(reel, row));
 
     protected override void OnFirstFrame()

@@ -50,7 +50,7 @@ public sealed class WinCell
         _figure.Play(SymbolMotions.Win);
     }
 
-    /// <summary>The symbol that is shown goes on with another of its motions.</summary>
+    /// <summary>Plays another motion of the symbol that is shown.</summary>
     public void Play(string motion) => _figure.Play(motion);
 
     public void Hide()

@@ -4,14 +4,14 @@ namespace Kavora.Client;
 public abstract class WinFace<TFace>(Node node) : Component(node)
     where TFace : ReelFace
 {
-    /// <summary>The face on the same object, unless the scene sets it.</summary>
+    /// <summary>The face that shows the plain symbol: that on the same object, unless the scene sets another.</summary>
     public TFace? reelFace;
 
     public SpriteAnimation_SpriteRenderer? spAniWinFace;
 
     public AnimatorCtrl? aniWinFace;
 
-    /// <summary>Takes the figure of the symbol that won.</summary>
+    /// <summary>Shows the figure of the symbol that won.</summary>
     public Figure? spineMecanim;
 
     protected override void OnCreated() => reelFace ??= Node.Get<TFace>();

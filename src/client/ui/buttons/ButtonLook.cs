@@ -6,7 +6,7 @@ public abstract class ButtonLook<T>(Node node) : Component(node), IPointerDown, 
     /// <summary>Catches the pointer; the image of the same object where none is set.</summary>
     public Image? imgBtnTrigger;
 
-    /// <summary>Shows the state.</summary>
+    /// <summary>The image that shows the state.</summary>
     public Image? imgBtn;
 
     public Action? ueOnPointDown;

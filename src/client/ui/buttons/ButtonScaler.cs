@@ -4,7 +4,7 @@ public class ButtonScaler(Node node) : PressScaler(node)
 {
     public float shrinkFactor = 0.9f;
 
-    /// <summary>Gates the effect; without one it always plays.</summary>
+    /// <summary>The button that gates the effect; without one it always plays.</summary>
     public Button? attachButton;
 
     protected override Node Target => Node;

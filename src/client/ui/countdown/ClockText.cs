@@ -8,9 +8,9 @@ internal static class ClockText
     public static string Of(long hours, long minutes, long seconds) =>
         string.Create(CultureInfo.InvariantCulture, $"{hours:D2}:{minutes:D2}:{seconds:D2}");
 
-    /// <summary>Hours go on past a day.</summary>
+    /// <summary>Seconds as hours, minutes and seconds; the hours go on past a day.</summary>
     public static string WithAllHours(long seconds) => Of(seconds / 3600, seconds / 60 % 60, seconds % 60);
 
-    /// <summary>What is left of it after whole days.</summary>
+    /// <summary>What is left of the seconds after whole days.</summary>
     public static string WithinDay(long seconds) => Of(seconds / 3600 % 24, seconds / 60 % 60, seconds % 60);
 }

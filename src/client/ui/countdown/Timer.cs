@@ -15,7 +15,7 @@ public class Timer(Node node) : Component(node)
     public int repeatCount = 1;
     public bool autoStart;
 
-    /// <summary>Goes away when it is complete.</summary>
+    /// <summary>The timer goes away when it is complete.</summary>
     public bool autoDestory = true;
     public int currentCount;
     public Action? onIntervalEvent;

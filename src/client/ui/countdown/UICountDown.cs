@@ -17,7 +17,7 @@ public class UICountDown(Node node) : Component(node)
     /// <summary>Language key of what stands around the time.</summary>
     public string? mLocalizedKey;
 
-    /// <summary>Whole days as long as more than one is left.</summary>
+    /// <summary>Shows whole days as long as more than one is left.</summary>
     public bool mDay;
     public string? mLocalizedDayKey;
 

@@ -21,7 +21,7 @@ public sealed class ShineBand : Visual
 
     public Vector2 Offset { get; set; }
 
-    /// <summary>Runs over it once.</summary>
+    /// <summary>Lets the band run over the picture once.</summary>
     public void Pass(float seconds = .9f)
     {
         World.Tweens.Kill(this);

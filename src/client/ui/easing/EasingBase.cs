@@ -10,7 +10,7 @@ public abstract class EasingBase
 
     public bool bFinish { get; set; }
 
-    /// <summary>Back to the start.</summary>
+    /// <summary>Puts the value back to its start.</summary>
     public virtual void SetInit()
     {
         bFinish = false;
@@ -22,7 +22,7 @@ public abstract class EasingBase
         }
     }
 
-    /// <summary>One frame on; gives the part of the time that is over.</summary>
+    /// <summary>Moves the value one frame on; gives the part of the time that is over.</summary>
     protected float Advance()
     {
         if (!_isReady)

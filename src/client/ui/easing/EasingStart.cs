@@ -14,7 +14,7 @@ public static class EasingStart
     public static void Every(this EasingTimer timer, float seconds, Action? action) =>
         timer.SetInformationWithCallback(seconds, bAutoStart: true, bLoop: true, action);
 
-    /// <summary>From a place or a size.</summary>
+    /// <summary>Begins at a place or a size.</summary>
     public static EasingSteps<Vector2> From(this EasingTransform easing, Vector2 start) =>
         Begin(easing, easing.vecObjEasing, start, static (step, seconds, from, to, x, y) => step.SetInformation(seconds, new(from, 0), new(to, 0), x, y, x));
 
@@ -24,7 +24,7 @@ public static class EasingStart
     public static EasingSteps<float> From(this EasingScale scale, float start) =>
         Begin(scale, scale.vecObjEasing, start, static (step, seconds, from, to, x, y) => step.SetInformation(seconds, new(from), new(to), x, y, x));
 
-    /// <summary>From an angle in degrees.</summary>
+    /// <summary>Begins at an angle in degrees.</summary>
     public static EasingSteps<float> From(this EasingRotate turn, float start) =>
         Begin(turn, turn.vecObjEasing, start, static (step, seconds, from, to, x, y) => step.SetInformation(seconds, new(0, 0, from), new(0, 0, to), x, y, x));
 

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>What an easing plays, one step after the other. <see cref="EasingStart"/> begins them.</summary>
 public readonly struct EasingSteps<T>(EasingRun run, T at, Action<float, T, T, EaseType, EaseType> add)
 {
-    /// <summary>On to the next value, along one curve or along one for each direction.</summary>
+    /// <summary>Goes on to the next value, along one curve or along one for each direction.</summary>
     public EasingSteps<T> To(T value, float seconds, EaseType x = EaseType.Linear, EaseType? y = null)
     {
         add(seconds, at, value, x, y ?? x);

@@ -18,7 +18,7 @@ public class EasingTimer(Node node) : EasingRun(node)
         SetInformation(time, bAutoStart, bLoop, ease);
     }
 
-    /// <summary>Leaves the time where it was.</summary>
+    /// <summary>Stops the timer and leaves the time where it was.</summary>
     public void Stop() => Halt();
 
     protected override void Create()

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>A run of easing values, played one after the other.</summary>
 internal static class SegmentList
 {
-    /// <summary>The first that is not over, or the first of all.</summary>
+    /// <summary>The first segment that is not over, or the first of all.</summary>
     public static T Current<T>(this List<T> segments)
         where T : EasingBase
     {

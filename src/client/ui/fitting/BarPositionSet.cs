@@ -21,7 +21,7 @@ public class BarPositionSet(Node node) : IScreenSizeSettingBase(node)
         rtBar.Position = new Vector2(0, bGroundBar ? -y : y);
     }
 
-    /// <summary>In units of the layout, its width matched to the screen's.</summary>
+    /// <summary>The height of the screen in units of the layout, whose width is matched to the screen's.</summary>
     private float VisibleHeight => GameTool.fScreenCurrentHeight * fWidth / GameTool.fScreenCurrentWidth;
 
     private float Notch()

@@ -16,7 +16,7 @@ public class BestFitText_UGUI(Node node) : Component(node)
     private float _preHeight;
     private float _preWidth;
 
-    /// <summary>The one on the same object where none is set.</summary>
+    /// <summary>The text to fit; where none is set, that of the same object.</summary>
     public Label m_Text
     {
         get => _label ??= Node.OwnLabel();
@@ -35,7 +35,7 @@ public class BestFitText_UGUI(Node node) : Component(node)
         BestFitFont(true);
     }
 
-    /// <summary>Without force only when the text or its box has changed.</summary>
+    /// <summary>Finds the size. Without force it does so only when the text or its box has changed.</summary>
     public void BestFitFont(bool force)
     {
         if (!m_bBestFit || !force && (m_bHorizontalOverflow ? m_Text.PreferredWidth == _preWidth : m_Text.Node.Size.Y == _preHeight))

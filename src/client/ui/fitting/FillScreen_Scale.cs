@@ -7,7 +7,7 @@ public class FillScreen_Scale(Node node) : IScreenSizeSettingBase(node)
 {
     public Node tfTarget = node;
 
-    /// <summary>As laid out.</summary>
+    /// <summary>The object's scale as laid out.</summary>
     public float fTargetOriginalScale_X = 1;
     public float fTargetOriginalScale_Y = 1;
     public float fTargetOriginalWidth = 1280;

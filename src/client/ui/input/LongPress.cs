@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Calls once when it was held long enough.</summary>
+/// <summary>Calls once when its object was held long enough.</summary>
 public class LongPress(Node node) : Component(node), IPointerDown, IPointerUp
 {
     public Action? onLongClick;

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>Hands what the pointer does on to the elements beneath.</summary>
 public class PassEvent(Node node) : Component(node), IPointerClick, IPointerDown, IPointerUp
 {
-    /// <summary>To the first element beneath only.</summary>
+    /// <summary>Passes on to the first element beneath only.</summary>
     public bool m_bPassOne;
 
     /// <summary>An element beneath that passes to one only lets one more hear of it.</summary>

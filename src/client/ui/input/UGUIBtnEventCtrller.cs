@@ -68,7 +68,7 @@ public class UGUIBtnEventCtrller(Node node) : PressUIHandler(node)
         Drop(ref OnDisableEvent);
     }
 
-    /// <summary>Plays the event of its state again.</summary>
+    /// <summary>Plays the event of the button's state again.</summary>
     protected override void OnEnabled()
     {
         base.OnEnabled();

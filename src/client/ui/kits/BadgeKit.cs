@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>Small marks on the corner of something.</summary>
 public static class BadgeKit
 {
-    /// <summary>How many wait there.</summary>
+    /// <summary>A badge that tells how many things wait.</summary>
     public static Label Count(Node on, float x, float y, int count, float size = 40)
     {
         var badge = on.Picture("kit/badge", x, y, size).Node;
@@ -24,7 +24,7 @@ public static class BadgeKit
         return badge.TextInside(text, new TextLook(23, Edge: 4, Line: green ? 0x0C5A12u : 0x73080Fu), 9, .48f);
     }
 
-    /// <summary>Won or reached.</summary>
+    /// <summary>The mark of what is won or reached.</summary>
     public static Image Check(Node on, float x, float y, float size = 44) => on.Picture("kit/check", x, y, size);
 
     public static Image Lock(Node on, float x, float y, float size = 60) => on.Picture("kit/lock", x, y, size);

@@ -169,7 +169,7 @@ public static class EffectKit
             Area = new Vector2(width, 20),
         }, playsAtOnce);
 
-    /// <summary>Neighbours take turns.</summary>
+    /// <summary>How a star lights up and goes out; neighbours take turns.</summary>
     private static Clip Blink(int turn)
     {
         float start = turn * .7f;

@@ -15,6 +15,6 @@ public sealed class FallbackScreen : BaseUI
         antZoom = PanelKit.Zoom(node);
     }
 
-    /// <summary>Lets the world use it for every unknown key.</summary>
+    /// <summary>Lets the world use this screen for every unknown key.</summary>
     public static void Serve(World world) => world.Scenes.Fallback = (node, key) => new FallbackScreen(node, key);
 }

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Keeps the proportions of its picture, whichever is put on it.</summary>
+/// <summary>An image that keeps the proportions of its picture, whichever is put on it.</summary>
 public sealed class FittedImage(Node node, Picture picture) : Image(node, picture)
 {
     public override void Draw(Pen pen)

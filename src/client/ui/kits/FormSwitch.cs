@@ -16,7 +16,7 @@ public sealed class FormSwitch : Component
         Arrange();
     }
 
-    /// <summary>Arranges it anew, after something else has moved it.</summary>
+    /// <summary>Arranges the thing anew, after something else has moved it.</summary>
     public void Again() => _arrange(_upright);
 
     protected override void OnCreated() => Follow();

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>Its letters grow with the piece that it stands on.</summary>
+/// <summary>A label whose letters grow with the piece that it stands on.</summary>
 /// <param name="height">Of that piece, where the letters have the size that the look says. A size that is set later is meant for it, too.</param>
 public sealed class GrowingLabel(Node node, TextLook look, float height) : Label(node, look)
 {

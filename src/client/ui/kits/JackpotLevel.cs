@@ -7,9 +7,9 @@ public enum JackpotLevel
     Minor,
     Mini,
 
-    /// <summary>Between the two greatest, where a machine has five.</summary>
+    /// <summary>The second greatest of five jackpots.</summary>
     Mega,
 
-    /// <summary>What other machines call that fifth one.</summary>
+    /// <summary>What other machines call the second greatest of five.</summary>
     Maxi,
 }

@@ -8,10 +8,10 @@ public static class OwlKit
     private const float SecondsApart = 2.3f;
     private const float Aside = 12;
 
-    /// <summary>Where she has no stall, she stands in warm light on a small stage of her own.</summary>
-    /// <param name="middle">Of the stage.</param>
+    /// <summary>The owl where she has no stall: in warm light, on a small stage of her own.</summary>
+    /// <param name="middle">The stage's middle.</param>
     /// <param name="foot">The stage's lower edge.</param>
-    /// <param name="shows">What she holds before her, a picture of the kit.</param>
+    /// <param name="shows">What the owl holds before her, a picture of the kit.</param>
     public static Node OwlOnStage(this Node on, float middle, float foot, float width, string? shows = null)
     {
         const float Stage = 1.06f;
@@ -34,7 +34,7 @@ public static class OwlKit
         return group;
     }
 
-    /// <summary>She breathes, blinks and looks about.</summary>
+    /// <summary>The owl, who breathes, blinks and looks about.</summary>
     public static Image Owl(this Node on, float x, float y, float width)
     {
         var owl = on.Picture("kit/owl", x, y, width);

@@ -15,16 +15,16 @@ public static class PageKit
         new Clip(Appear, GroundSeconds, false, new Track("", Moves.Alpha, (0, 0), (GroundSeconds, 1))),
         new Clip(TurnIn, Seconds, false, new Track("", Moves.Alpha, (0, 0), (Seconds, 1, Ease.In)), new Track("", Moves.Scale, (0, .95f), (Seconds, 1, Ease.Out))));
 
-    /// <summary>The whole screen, over another one. What is on its ground <see cref="Turns"/>.</summary>
+    /// <summary>Lets a whole screen come over another one. What is on its ground <see cref="Turns"/>.</summary>
     public static void Appears(Node screen) => _ = new Animator(screen, Motion, Appear);
 
-    /// <summary>After a turn of the window, which nobody is to see through the screen.</summary>
+    /// <summary>Puts a screen there without its motion, after a turn of the window that nobody is to see through it.</summary>
     public static void StandsAtOnce(Node screen) => screen.Get<Animator>()!.Play(Appear, 1);
 
     /// <summary>What is on a ground, without the ground, each time that it is shown.</summary>
     public static void Turns(Node page) => _ = new Animator(page, Motion, TurnIn);
 
-    /// <summary>A page that stood below another one.</summary>
+    /// <summary>Turns a page in again that stood below another one.</summary>
     public static void TurnAgain(Node page) => page.Get<Animator>()!.Play(TurnIn, 0);
 
     /// <summary>

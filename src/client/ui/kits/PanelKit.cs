@@ -95,7 +95,7 @@ public static class PanelKit
         return new Image(new Node(screen, "dim").Fill(), screen.World.Art.White) { Color = Dark.Fade(alpha), Hit = true };
     }
 
-    /// <summary>For a dimmed screen over another panel, whose words must not show through.</summary>
+    /// <summary>Dims a screen further that lies over another panel, whose words must not show through.</summary>
     public static void Deepen(Node screen) => screen.Child("dim")!.Get<Image>()!.Color = Dark.Fade(.92f);
 
     /// <summary>The title ribbon; its upright form has short tails.</summary>
@@ -154,7 +154,7 @@ public static class PanelKit
         screen.Active = true;
     }
 
-    /// <summary>Closes it again: from now on it takes no press, and once it has gone it is off.</summary>
+    /// <summary>Closes a panel that its screen keeps: from now on it takes no press, and once it has gone it is off.</summary>
     public static void Hide(Node screen)
     {
         if (screen is { Active: true, Touchable: true })
@@ -164,7 +164,7 @@ public static class PanelKit
         }
     }
 
-    /// <summary>For a panel whose screen has times of its own: it goes as all others do, and takes no press meanwhile.</summary>
+    /// <summary>Closes a panel whose screen has times of its own: it goes as all others do, and takes no press meanwhile.</summary>
     public static void Leaves(Node panel, float seconds)
     {
         var tweens = panel.World.Tweens;
@@ -174,7 +174,7 @@ public static class PanelKit
         tweens.To(() => panel.Fade, fade => panel.Fade = fade, 0, seconds, panel).Eased(Ease.InCubic);
     }
 
-    /// <summary>It is wanted again, perhaps before it has gone.</summary>
+    /// <summary>Brings a panel back that is wanted again, perhaps before it has gone.</summary>
     public static void ComesBack(Node panel)
     {
         panel.World.Tweens.Kill(panel);

@@ -10,7 +10,7 @@ public class ReuseItem(Node node) : Component(node)
     /// <summary>The entry shown; -1 for none.</summary>
     public int dataIndex { get; set; } = -1;
 
-    /// <summary>Its kind; -1 for none.</summary>
+    /// <summary>The kind of the entry; -1 for none.</summary>
     public int kindIndex { get; set; } = -1;
 
     // Edges are counted from the content's anchor. Writing one puts the other axis to 0.

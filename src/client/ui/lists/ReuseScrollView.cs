@@ -14,7 +14,7 @@ public class ReuseScrollView(Node node) : Component(node)
     public Direction ScrollDirection;
     public Node rectTransform = node;
 
-    /// <summary>The one on the same object where none is set.</summary>
+    /// <summary>The area that scrolls; where none is set, that of the same object.</summary>
     public ScrollArea? scrollRect;
 
     public float spacing;
@@ -58,7 +58,7 @@ public class ReuseScrollView(Node node) : Component(node)
 
     public void SetOnScrollAction(Action<ReuseItem>? action) => _actionOnScroll = action;
 
-    /// <summary>Once for each view, after its entries and callbacks are set.</summary>
+    /// <summary>Called once for each view, after its entries and callbacks are set.</summary>
     public void BuildContent()
     {
         Area.AddListener(OnScrolled);

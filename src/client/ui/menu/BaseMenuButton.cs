@@ -127,7 +127,7 @@ public class BaseMenuButton(Node node) : Component(node), IListener
         }
     }
 
-    /// <summary>It starts no download itself: it follows one, or finds that nothing needs to come.</summary>
+    /// <summary>Follows a download of the feature's content, or finds that nothing needs to come. It starts none itself.</summary>
     private void ObserveProgress()
     {
         var assets = AddressableSystem.Instance!;

@@ -9,7 +9,7 @@ public class PopupButtonController(Node node) : Component(node)
 
     public void EnableAllButton() => buttonList.ForEach(static button => button.Enabled = true);
 
-    /// <summary>Those that cannot be pressed anyway stay as they are.</summary>
+    /// <summary>Locks the popup's buttons. Those that cannot be pressed anyway stay as they are.</summary>
     public void DisableAllButton()
     {
         foreach (var button in buttonList.Where(static button => button.Interactable))

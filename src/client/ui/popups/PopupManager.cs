@@ -15,7 +15,7 @@ public class PopupManager
 
     private readonly List<string> _showing = [];
 
-    /// <summary>By rank; within a rank the oldest first.</summary>
+    /// <summary>The popups that wait, by rank; within a rank the oldest first.</summary>
     private readonly List<PendingUI> _queue = [];
 
     private PopupManager() => App.World.Scenes.Loaded += OnSceneLoaded;
@@ -39,7 +39,7 @@ public class PopupManager
         _queue.Insert(place < 0 ? _queue.Count : place, pendingUI);
     }
 
-    /// <summary>For what asks again and again: it waits once. The answer tells whether its turn has come at once.</summary>
+    /// <summary>Asks for a popup's turn. Who asks again and again waits once; the answer tells whether the turn has come at once.</summary>
     public bool Request(PendingUI pendingUI)
     {
         if (!_queue.Contains(pendingUI))

@@ -17,7 +17,7 @@ public class PopupZoomController(Node node) : Component(node)
     public float closeAnimationSeconds = 0.53f;
     public float waitAutoCloseSeconds = 2.5f;
 
-    /// <summary>Else it is switched off and kept.</summary>
+    /// <summary>The popup is destroyed when it is closed; else it is switched off and kept.</summary>
     public bool destroyWhenClosed = true;
     public bool supportReturnKey;
     public bool closeByTriggerAnimator;

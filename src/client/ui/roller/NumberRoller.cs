@@ -22,7 +22,7 @@ public sealed class NumberRoller(Node node) : Component(node)
 
     public GamePauseSystem.ActType pauseLevel { get; set; }
 
-    /// <summary>From the right.</summary>
+    /// <summary>The digits from the right.</summary>
     public List<Sprite> digitList { get; } = [];
 
     public List<Sprite> commaList { get; } = [];

@@ -60,7 +60,7 @@ public class BaseUI(Node node) : Component(node)
         OnClose?.Invoke();
     }
 
-    /// <summary>Goes away by itself, without the control system. One that is on its way goes on.</summary>
+    /// <summary>Zooms the screen out and removes it, without the control system. A screen that is already leaving goes on.</summary>
     public void Close()
     {
         if (!antZoom.Exists())
@@ -91,11 +91,11 @@ public class BaseUI(Node node) : Component(node)
     public T? GetChildComponent<T>(string childName)
         where T : class => GetChild(childName) is { Destroyed: false } child ? child.Get<T>() : null;
 
-    /// <summary>On the child and below, active ones only.</summary>
+    /// <summary>The components on the child and below, active ones only.</summary>
     public List<T> GetChildComponents<T>(string childName)
         where T : class => GetChild(childName) is { Destroyed: false } child ? child.FindAll<T>(false) : [];
 
-    /// <summary>Screens are sorted by their popup layer and zoomed by their animator; these five are here for the scripts that call them.</summary>
+    /// <summary>Always 0: screens are sorted by their popup layer and zoomed by their animator. The scripts still call this and the next four.</summary>
     public int GetDepth() => 0;
 
     public void SetDepth(int depth)

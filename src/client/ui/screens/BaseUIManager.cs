@@ -15,10 +15,10 @@ public abstract class BaseUIManager(UIControlSystem system) : BaseScript
 
     public UIControlSystem UISystem { get; } = system;
 
-    /// <summary>While it is open, queued popups wait.</summary>
+    /// <summary>While the screen is open, queued popups wait.</summary>
     public virtual bool PendingOtherUI => true;
 
-    /// <summary>It holds back queued popups now. The control system sets it, the first removal takes it back.</summary>
+    /// <summary>The screen holds back queued popups now. The control system sets this, the first removal takes it back.</summary>
     public bool IsMarkedShowing { get; set; }
 
     /// <summary>Called at most once for each opening.</summary>
@@ -112,7 +112,7 @@ public abstract class BaseUIManager(UIControlSystem system) : BaseScript
         CloseMask();
     }
 
-    /// <summary>Also for a screen that has not appeared: it no longer holds back the others.</summary>
+    /// <summary>Removes the screen, also one that has not appeared: it no longer holds back the others.</summary>
     public virtual void RemovePrefab()
     {
         if (IsMarkedShowing)

@@ -27,7 +27,7 @@ public class MaskUIManager(Node node) : BaseUI(node)
     /// <summary>The view of a mask from <see cref="GameTool.NewMask"/>.</summary>
     public static MaskUIManager? Of(PopupInfo? mask) => mask?.SceneObject is { Destroyed: false } node ? node.Get<MaskUIManager>() : null;
 
-    /// <summary>It darkens a moment later: nothing blinks where the wait is short, and the panel on which it was begun has gone.</summary>
+    /// <summary>Makes the mask hollow, or dark a moment later: nothing blinks where the wait is short, and the panel on which it was begun has gone.</summary>
     public void SetHollow(bool isHollow)
     {
         _hollow = isHollow;
@@ -38,7 +38,7 @@ public class MaskUIManager(Node node) : BaseUI(node)
         }
     }
 
-    /// <summary>Nobody waits behind it, or no longer: how it looks is its owner's matter.</summary>
+    /// <summary>Nobody waits behind the mask, or no longer: how it looks is its owner's matter.</summary>
     public void EndWait()
     {
         _isWait = false;
@@ -78,7 +78,7 @@ public class MaskUIManager(Node node) : BaseUI(node)
         }
     }
 
-    /// <summary>What lies below stays as it is; each press of the key uses its action up.</summary>
+    /// <summary>Leaves what lies below as it is; each press of the key uses its action up.</summary>
     private void OnReturnKey()
     {
         if (wayBack is { Node.Active: true })

@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 public partial class UIControlSystem
 {
-    /// <summary>Each module names those of its own screens.</summary>
+    /// <summary>How the manager of each screen is made. Each module names those of its own screens.</summary>
     private static readonly Dictionary<UIControl, Func<UIControlSystem, BaseUIManager>> Managers = new(
         [.. SignInScreens.Managers, .. LobbyScreens.Managers, .. FeatureScreens.Managers, .. MissionScreens.Managers, .. OfferScreens.Managers]);
 

@@ -9,7 +9,7 @@ public partial class UIControlSystem
     private readonly HashSet<int> _preloadAddressableHandleKeys = [];
     private readonly HashSet<string> _addressableCacheKeys = [];
 
-    /// <summary>Those whose turn it is in this frame.</summary>
+    /// <summary>The managers whose turn it is in this frame.</summary>
     private readonly List<BaseUIManager> _due = [];
 
     public UIControlSystem()
@@ -18,12 +18,12 @@ public partial class UIControlSystem
         App.World.Scenes.Loaded += OnSceneLoaded;
     }
 
-    /// <summary>The one of this run.</summary>
+    /// <summary>The control system of this run.</summary>
     public static UIControlSystem? Current { get; private set; }
 
     public void CallUI(UIControl type, Action? onComplete = null) => CallUI(type, null, onComplete);
 
-    /// <summary>Refused while the screen is shown. One that has not appeared yet is opened anew.</summary>
+    /// <summary>Opens a screen. One that is shown is refused, one that has not appeared yet is opened anew.</summary>
     public void CallUI(UIControl type, IReadOnlyDictionary<string, object?>? args, Action? onComplete, bool overlayFairy = false, int depth = 100)
     {
         if (overlayFairy)
@@ -105,7 +105,7 @@ public partial class UIControlSystem
         }
     }
 
-    /// <summary>Closes what has not appeared yet, and its mask: after a logout it never will.</summary>
+    /// <summary>Closes screens that have not appeared yet, and their masks: after a logout they never will.</summary>
     public void CloseLoading()
     {
         foreach (var (type, manager) in _dictBaseUIManager.Where(entry => entry.Value.PopupInfo is null).ToArray())

@@ -9,7 +9,7 @@ public sealed class UIActionField
 
     public bool EnablePlayAni { get; set; }
 
-    /// <summary>The caller's own one where none is set.</summary>
+    /// <summary>The animator that plays; where none is set, the caller's own one.</summary>
     public Animator? TargetAni { get; set; }
 
     public string AniName { get; set; } = "";

@@ -14,7 +14,7 @@ public sealed class UIOffsetField
 
     public Vector2 ToPos { get; set; }
 
-    /// <summary>0 moves it at once.</summary>
+    /// <summary>How long the slide takes; 0 moves the object at once.</summary>
     public float MoveDuration { get; set; }
 
     public Vector2 OriginalPos { get; set; }

@@ -13,7 +13,7 @@ public sealed class UIPosition(Node node) : Component(node)
 
     public float m_fDistance { get; set; }
 
-    /// <summary>Upright screens move it up or down, wide ones sideways.</summary>
+    /// <summary>Upright screens move the rectangle up or down, wide ones sideways.</summary>
     public bool m_bYaxis { get; set; }
 
     protected override void OnCreated()

@@ -31,7 +31,7 @@ public class BaseCommonTipUI(Node node) : BaseUI(node)
     /// <summary>By how much the message outgrows its room.</summary>
     public int ResizeBackground() => Math.Max(0, (int)(MessageHeight - MessageRoom));
 
-    /// <summary>These dialogs fit their message into its room instead.</summary>
+    /// <summary>Always 0: these dialogs fit their message into its room instead.</summary>
     protected float MessageHeight => 0;
 
     protected override void Release() => closeButton = null;

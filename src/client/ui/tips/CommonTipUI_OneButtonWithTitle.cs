@@ -53,7 +53,7 @@ public class CommonTipUI_OneButtonWithTitle(Node node) : BaseCommonTipUI(node)
         this.maskButtonCallback = maskButtonCallback;
     }
 
-    /// <summary>Players are shown none of it.</summary>
+    /// <summary>Does nothing: players are shown no such text.</summary>
     public void SetDebugInfo(string message)
     {
     }

@@ -20,7 +20,7 @@ internal sealed class G001Rules : GameRules<G001State>
     private readonly Strips _baseStrips;
     private readonly Strips _freeStrips;
 
-    /// <summary>By the building and the boosters that change them.</summary>
+    /// <summary>The strips of super free games, by the building and the boosters that change them.</summary>
     private readonly ConcurrentDictionary<(int Building, int Boosters), Strips> _superFreeStrips = new();
 
     public G001Rules(G001Table table)

@@ -5,7 +5,7 @@ internal sealed class G002State
 {
     public FreeRounds? Free { get; set; }
 
-    /// <summary>Played before the free game goes on.</summary>
+    /// <summary>The coins of the spilled bowl, which are picked before the free game goes on.</summary>
     public JackpotPicks? Picks { get; set; }
 
     /// <summary>What won the free games that have not been shown yet.</summary>

@@ -143,7 +143,7 @@ internal sealed class G003Rules : GameRules<G003State>
 
     private Gs.EnumGameType FreeKind(G003State own) => IsSuper(own) ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
 
-    /// <summary>The games count from their first spin on.</summary>
+    /// <summary>Whether super free games are played. They count from their first spin on.</summary>
     private bool PlaysSuper(G003State own) => IsSuper(own) && own.Free is { Played: > 0 };
 
     private decimal BetOf(Round round, G003State own) => PlaysSuper(own) ? AverageBet(own) : round.Bet;

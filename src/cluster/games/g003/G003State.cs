@@ -11,7 +11,7 @@ internal sealed class G003State
 
     public FreeRounds? Free { get; set; }
 
-    /// <summary>Played before the free game goes on.</summary>
+    /// <summary>The spins on the classic machines, which are played before the free game goes on.</summary>
     public RetrogemRun? Retrogem { get; set; }
 
     /// <summary>The cells that won features with the last spin of the main reels, and the game that it was played in.</summary>

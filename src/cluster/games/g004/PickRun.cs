@@ -11,7 +11,7 @@ internal sealed class PickRun
 
     public int Made { get; set; }
 
-    /// <summary>The one that is won first; none in the picks of the wheel.</summary>
+    /// <summary>The multipliers, first the one that is won; none in the picks of the wheel.</summary>
     public List<long> Multipliers { get; set; } = [];
 
     [JsonIgnore]

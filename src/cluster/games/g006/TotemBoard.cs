@@ -38,7 +38,7 @@ internal sealed class TotemBoard
     /// <summary>What the wheels gave, by cell, as the symbol carries it.</summary>
     public Dictionary<int, string> Prizes { get; set; } = [];
 
-    /// <summary>What all its wheels have paid.</summary>
+    /// <summary>What all wheels of the board have paid.</summary>
     public decimal WheelWins { get; set; }
 
     [JsonIgnore]
@@ -84,7 +84,7 @@ internal sealed class TotemBoard
         Rounds.Extra = totems.Count + balls.Count > 0 && Open.Count > 0 ? 1 : 0;
     }
 
-    /// <summary>Everything but a jackpot counts as a totem.</summary>
+    /// <summary>The wins of the board, on which everything but a jackpot counts as a totem.</summary>
     public IReadOnlyList<Hit> Hits(IReadOnlyList<decimal> pays)
     {
         int totem = Totems[Level];

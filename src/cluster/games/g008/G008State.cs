@@ -5,7 +5,7 @@ internal sealed class G008State
 {
     public FreeRounds? Free { get; set; }
 
-    /// <summary>In free games it has the cells of the outer reels alone.</summary>
+    /// <summary>The board of the respin; in free games it has the cells of the outer reels alone.</summary>
     public CoinBoard? Board { get; set; }
 
     /// <summary>The large coin that has won a respin in the free games and is paid with it.</summary>

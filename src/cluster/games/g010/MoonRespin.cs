@@ -47,7 +47,7 @@ internal sealed class MoonRespin(G010Table table, CoinMint mint)
 
     public decimal WinOf(Round round, G010State own) => Count(round, own, static _ => true);
 
-    /// <summary>The part of it that jackpot coins have won.</summary>
+    /// <summary>The part of the respin's win that comes from jackpot coins.</summary>
     public decimal JackpotsOf(Round round, G010State own) => Count(round, own, static coin => coin.Symbol >= FirstJackpot);
 
     /// <summary>The second board is counted first, as players see it.</summary>

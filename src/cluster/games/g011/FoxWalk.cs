@@ -11,7 +11,7 @@ internal sealed class FoxWalk
 
     public int Grid { get; set; }
 
-    /// <summary>None when the throw brought points, or the fox came over a bridge.</summary>
+    /// <summary>How far the die led the fox; 0 when the throw brought points, or the fox came over a bridge.</summary>
     public int Steps { get; set; }
 
     public GridRow Found { get; set; } = new();

@@ -7,7 +7,7 @@ internal sealed record G011Table : RespinTable
 
     public required IReadOnlyList<IReadOnlyList<int>> ThreeRowLines { get; init; }
 
-    /// <summary>Lands in the respin alone. It is worth nothing, and has the respin played again.</summary>
+    /// <summary>The coin that lands in the respin alone. It is worth nothing, and has the respin played again.</summary>
     public required CoinRow AgainCoin { get; init; }
 
     /// <summary>How often a coin of the base game has another one below it.</summary>
@@ -25,7 +25,7 @@ internal sealed record G011Table : RespinTable
     /// <summary>Symbols that stand on the strips of super free games with a weight of their own.</summary>
     public required IReadOnlyDictionary<int, int> SuperFreeWeights { get; init; }
 
-    /// <summary>On each page.</summary>
+    /// <summary>How many houses each page has.</summary>
     public required int Houses { get; init; }
 
     public required IReadOnlyList<PageRow> Pages { get; init; }

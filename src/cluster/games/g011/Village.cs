@@ -93,7 +93,7 @@ internal sealed class Village
         PlayerInputInfo = new Gs.G011HouseGameInputInfo { TargetPage = LastPage, OpenHouse = Last?.Number ?? 0 },
     };
 
-    /// <summary>So many are bought before the first one of a page that is still locked.</summary>
+    /// <summary>How many houses are bought before the first one of a page that is still locked.</summary>
     private int HousesBefore(G011Table table, int page) =>
         Enumerable.Range(FinishedPages, Math.Max(0, page - FinishedPages)).Sum(before => table.Houses - On(before + 1).Count());
 

@@ -3,7 +3,7 @@ namespace Kavora.Cluster.G012;
 /// <summary>Locked chillis that have grown into one.</summary>
 internal sealed record Block(int Column, int Row, int Width, int Height)
 {
-    /// <summary>The largest first. Clients have a chilli for each of these sizes and for no other.</summary>
+    /// <summary>The sizes of blocks, the largest first. Clients have a chilli for each of these sizes and for no other.</summary>
     private static readonly (int Width, int Height)[] Sizes =
         [(5, 3), (4, 3), (5, 2), (3, 3), (4, 2), (3, 2), (2, 3), (2, 2), (1, 3), (1, 2), (1, 1)];
 

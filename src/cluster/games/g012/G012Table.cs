@@ -7,7 +7,7 @@ internal sealed record G012Table
 
     public required IReadOnlyList<SymbolRow> Symbols { get; init; }
 
-    /// <summary>In free games these symbols stand on the strips as often as it says here.</summary>
+    /// <summary>How often some symbols stand on the strips of free games, by their ids.</summary>
     public required IReadOnlyDictionary<int, int> FreeWeights { get; init; }
 
     /// <summary>How often a reel has a macaw, three cells high.</summary>
@@ -15,7 +15,7 @@ internal sealed record G012Table
 
     public required int FreeMacawOneIn { get; init; }
 
-    /// <summary>The least scatters first.</summary>
+    /// <summary>The offers, that for the fewest scatters first.</summary>
     public required IReadOnlyList<OfferRow> Offers { get; init; }
 
     /// <summary>The respin that enough chillis start by themselves.</summary>

@@ -3,7 +3,7 @@ namespace Kavora.Cluster.G013;
 /// <summary>What the machine remembers of a player.</summary>
 internal sealed class G013State
 {
-    /// <summary>Each bet has bubbles of its own; by its place in the list of bets.</summary>
+    /// <summary>The bubbles of each bet, by its place in the list of bets.</summary>
     public Dictionary<int, Sea> Seas { get; set; } = [];
 
     public int Meter { get; set; }

@@ -19,7 +19,7 @@ internal sealed class G016State
 
     public int Picked { get; set; }
 
-    /// <summary>Played after the map's feature, when one spin has won both.</summary>
+    /// <summary>The free games; they are played after the map's feature, when one spin has won both.</summary>
     public FreeRounds? Free { get; set; }
 
     public decimal EachCat { get; set; }

@@ -8,7 +8,7 @@ internal sealed class Climb
     /// <summary>The step from which each bar is reached: eight with coins, then the jackpots.</summary>
     private static readonly int[] Bars = [0, 4, 7, 10, 13, 16, 19, 22, 25, 30, 36, Top];
 
-    /// <summary>Clients know these too.</summary>
+    /// <summary>What the bars with coins pay, in bets. Clients know these numbers too.</summary>
     private static readonly decimal[] CoinOdds = [.5m, 1, 2, 3, 4, 5, 6, 8];
     private static readonly string[] Jackpots = ["Mini", "Minor", "Major", "Grand"];
 

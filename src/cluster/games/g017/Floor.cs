@@ -8,13 +8,13 @@ internal sealed class Floor
     private const string All = "all";
     private const string End = "end";
 
-    /// <summary>As the table names them, but with coins in place of odds.</summary>
+    /// <summary>The prizes as the table names them, but with coins in place of odds.</summary>
     public List<string> Prizes { get; set; } = [];
 
     /// <summary>The coin that was picked, from 1.</summary>
     public int Picked { get; set; }
 
-    /// <summary>Won up to this floor.</summary>
+    /// <summary>The coins won up to this floor.</summary>
     public decimal Sum { get; set; }
 
     /// <summary>The multipliers found up to this floor, added up.</summary>

@@ -3,7 +3,7 @@ namespace Kavora.Cluster.G017;
 /// <summary>What the machine remembers of a player. One spin can win all features: the map comes first, then the tower, then free games.</summary>
 internal sealed class G017State
 {
-    /// <summary>May be more than full until the point that it leads to is played.</summary>
+    /// <summary>The symbols in the meter. They may be more than fill it until the point that it leads to is played.</summary>
     public int Meter { get; set; }
 
     /// <summary>A point was reached that has not been played.</summary>
@@ -23,7 +23,7 @@ internal sealed class G017State
 
     public FreeRounds? Free { get; set; }
 
-    /// <summary>How many of them have won the free games.</summary>
+    /// <summary>How many shields have won the free games.</summary>
     public int Shields { get; set; }
 
     /// <summary>The coins of the last spin of the reels, when they have won free games.</summary>

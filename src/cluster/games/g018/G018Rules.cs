@@ -148,7 +148,7 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
         round.Lead(FreeKind(own));
     }
 
-    /// <summary>Its win is part of the total at once, and is named for the board that collects it.</summary>
+    /// <summary>Spins the wheel of the map. The win is part of the total at once, and is named for the board that collects it.</summary>
     private void SpinMapWheel(Round round, G018State own)
     {
         int hit = round.Draws.Weighted("wheel", table.MapWheelWeights);

@@ -4,7 +4,7 @@ namespace Kavora.Cluster.G020;
 /// <param name="Removable">The symbols that gifts can take off the reels.</param>
 /// <param name="GiftWeights">How often there are one, two ... gifts.</param>
 /// <param name="MegaWeights">How often a mega spin brings no wild, one, two ...</param>
-/// <param name="UltraWeights">The same for an ultra spin, whose wilds stay.</param>
+/// <param name="UltraWeights">How often an ultra spin, whose wilds stay, brings no new one, one, two ...</param>
 internal sealed record FreeGamesRow(
     IReadOnlyList<int> Games,
     int MoreGames,

@@ -5,7 +5,7 @@ internal sealed class FreeRun
 {
     public Gs.EnumGameType Grade { get; set; }
 
-    /// <summary>They were won with a bet that lights the meter.</summary>
+    /// <summary>The free games were won with a bet that lights the meter.</summary>
     public bool Counts { get; set; }
 
     public FreeRounds Rounds { get; set; } = new();

@@ -22,7 +22,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
 
     private readonly LinePays _pays = new(table.Symbols, table.Lines, Wild);
 
-    /// <summary>By the symbols that are missing from them, one bit each.</summary>
+    /// <summary>The strips of free games, by the symbols that are missing from them, one bit each.</summary>
     private readonly ConcurrentDictionary<int, Strips> _strips = new();
 
     public override MachineFacts Facts => table.Facts;
@@ -203,7 +203,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
         Continue(round, own);
     }
 
-    /// <summary>The first reel takes none.</summary>
+    /// <summary>Draws the wilds of a mega or ultra game; the first reel takes none.</summary>
     private void DrawWilds(Round round, FreeRun free)
     {
         bool isUltra = free.Grade == Gs.EnumGameType.GameSuperfree;
@@ -266,7 +266,7 @@ internal sealed class G020Rules(G020Table table) : GameRules<G020State>
         OfferWheels(round, run);
     }
 
-    /// <summary>Once all wheels have turned.</summary>
+    /// <summary>Offers what the wheels have won, once all of them have turned.</summary>
     private void OfferWheels(Round round, WheelRun run)
     {
         if (run.Next == table.Wheels.Count)

@@ -14,7 +14,7 @@ internal sealed class BrimlockBoard
     /// <summary>A ball that also adds a spin has the number of its kind and so many more.</summary>
     private const int Plus = 3;
 
-    /// <summary>Adds a spin and is gone with the next one.</summary>
+    /// <summary>A star that adds a spin and is gone with the next one.</summary>
     private const int SpinStar = 7;
 
     public LockedCoin?[] Cells { get; set; } = [];

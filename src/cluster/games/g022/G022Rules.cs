@@ -16,7 +16,7 @@ internal sealed class G022Rules(G022Table table) : MatchRules<G022State>(table.F
     private readonly WayPays _pays = new(table.Symbols, Wild);
     private readonly Strips _baseStrips = Lay(table.Symbols, Rows, [Wild]);
 
-    /// <summary>Those of the free games, then one for each building.</summary>
+    /// <summary>The strips of the free games, then those of the super free games of each building.</summary>
     private readonly Strips[] _freeStrips =
     [
         Lay(table.Symbols, Rows, [Wild], (Blue, 0), (Dove, 0), (Violet, table.Free.BallWeight)),

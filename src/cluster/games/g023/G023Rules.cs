@@ -157,7 +157,7 @@ internal sealed class G023Rules : GameRules<G023State>
         }
     }
 
-    /// <param name="games">Those that the spin belongs to; the last one is stopped anew until they have won the bet back.</param>
+    /// <param name="games">The free games that the spin belongs to; the last one is stopped anew until they have won the bet back.</param>
     private Window PlayReels(Round round, decimal bet, FreeRounds? games = null, int odds = 1)
     {
         Window window;

@@ -13,7 +13,7 @@ internal sealed class G023State
     /// <summary>What the feature of the last point is played for.</summary>
     public decimal MapBet { get; set; }
 
-    /// <summary>Played after the map's feature, when one spin has won both.</summary>
+    /// <summary>The free games; they are played after the map's feature, when one spin has won both.</summary>
     public FreeRounds? Free { get; set; }
 
     public FreeRounds? SuperFree { get; set; }

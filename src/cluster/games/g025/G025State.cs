@@ -8,12 +8,12 @@ internal sealed class G025State : LightWheelState
     /// <summary>Each bet has meters of its own, so that none is filled cheaply and blown dearly.</summary>
     public Dictionary<long, TntMeter[]> ByBetLevel { get; set; } = [];
 
-    /// <summary>That of the last paid spin.</summary>
+    /// <summary>The bet level of the last paid spin.</summary>
     public long BetLevel { get; set; }
 
     public TntMeter[] SuperMeters { get; set; } = [];
 
-    /// <summary>Those of the game under way.</summary>
+    /// <summary>The meters of the game under way.</summary>
     [JsonIgnore]
     public TntMeter[] Meters => IsSuper && Free is not null ? SuperMeters : ByBetLevel.GetValueOrDefault(BetLevel, []);
 }

@@ -9,7 +9,7 @@ internal sealed class TntMeter
 
     public bool IsOpen { get; set; }
 
-    /// <summary>Its reel has blown up already.</summary>
+    /// <summary>The reel of this meter has blown up already.</summary>
     public bool IsMine { get; set; }
 
     public int Count { get; set; }
@@ -24,7 +24,7 @@ internal sealed class TntMeter
         Count -= IsOpen ? 1 : 0;
     }
 
-    /// <summary>Tells whether these sticks open it. A mine that they fill lasts longer, and its reel blows up once more.</summary>
+    /// <summary>Adds sticks, and tells whether they open the meter. A mine that they fill lasts longer, and its reel blows up once more.</summary>
     public bool Charge(int sticks)
     {
         Count = Math.Min(Full, Count + sticks);

@@ -12,7 +12,7 @@ internal sealed class G026Rules : LightWheelRules<LightWheelState>
     private const int Hidden = 3;
     private const int WolfRows = 3;
 
-    /// <summary>In the order of the cells' weights, after the plain symbols.</summary>
+    /// <summary>The symbols that can pay in a cell, in the order of the cells' weights, where they follow the plain ones.</summary>
     private static readonly int[] Pots = [Gold, PigCoin, Sapphires, Rubies];
 
     private readonly G026Table _table;

@@ -11,7 +11,7 @@ internal sealed class G027State
     /// <summary>What the coin cells of the map have paid, by their number.</summary>
     public Dictionary<int, decimal> Paid { get; set; } = [];
 
-    /// <summary>The map may come before it or in the middle of it.</summary>
+    /// <summary>The lock-up game. The map may come before it or in the middle of it.</summary>
     public LockUp? LockUp { get; set; }
 
     public FreeRounds? SuperFree { get; set; }

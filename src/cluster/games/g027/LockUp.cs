@@ -1,6 +1,6 @@
 namespace Kavora.Cluster.G027;
 
-/// <summary>Each egg puts a frame on its cell or makes that a better one. In the end every frame opens with a prize.</summary>
+/// <summary>The lock-up game: each egg puts a frame on its cell or makes the one there better. In the end every frame opens with a prize.</summary>
 internal sealed class LockUp
 {
     public const int Egg = 1;
@@ -11,7 +11,7 @@ internal sealed class LockUp
 
     public FreeRounds Rounds { get; set; } = new();
 
-    /// <summary>Reel by reel from the top; 0 for a cell without a frame.</summary>
+    /// <summary>The level of each cell's frame, reel by reel from the top; 0 for a cell without one.</summary>
     public int[] Levels { get; set; } = new int[Reels * Rows];
 
     /// <summary>What the frames have paid; it joins the round's total when it is collected.</summary>
@@ -31,7 +31,7 @@ internal sealed class LockUp
 
     private IEnumerable<int> Framed => Enumerable.Range(0, Levels.Length).Where(cell => Levels[cell] > 0);
 
-    /// <summary>The answer is what eggs in golden frames pay.</summary>
+    /// <summary>Puts frames on the cells where eggs have landed; the answer is what eggs in golden frames pay.</summary>
     public Gs.G027LockUpBonusScreen Land(Round round, Window window, LockUpRow row)
     {
         var paid = new Gs.G027LockUpBonusScreen();

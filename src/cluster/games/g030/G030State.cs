@@ -18,7 +18,7 @@ internal sealed class G030State
     /// <summary>How often the sets of reels have grown.</summary>
     public int Steps { get; set; }
 
-    /// <summary>They stay on the board until the next paid spin.</summary>
+    /// <summary>The little machines, which stay on the board until the next paid spin.</summary>
     public List<LittleMachine> Machines { get; set; } = [];
 
     /// <summary>Jackpots that the bet of the paid spin has unlocked.</summary>

@@ -7,7 +7,7 @@ internal sealed class LittleMachines(ClassicTable table)
     private const int Hidden = 2;
     private const int Symbols = 8;
 
-    /// <summary>The last machine of a board is drawn anew until they have won the bet back together.</summary>
+    /// <summary>Plays the next machine of the board. The last one is drawn anew until all have won the bet back together.</summary>
     public void Play(Round round, G030State own)
     {
         int next = own.Machines.FindIndex(machine => machine.Lines is null);
@@ -90,7 +90,9 @@ internal sealed class LittleMachines(ClassicTable table)
         _ => 0,
     };
 
-    /// <summary>One beyond the prizes is none. A machine wins its jackpot on the middle line alone, and then nothing else.</summary>
+    /// <summary>
+    /// Draws a prize for each line; a number beyond the prizes is none. A machine wins its jackpot on the middle line alone, and then nothing else.
+    /// </summary>
     private int[] DrawPrizes(Draws draws, int jackpotWeight)
     {
         int[] prizes =

@@ -223,7 +223,7 @@ internal sealed class G032Rules : GameRules<G032State>
         Gs.ReelScreenTable Picture() => CoinMint.Picture(board.Prizes.Zip(symbols, (prize, symbol) => prize with { Symbol = symbol }), BoardRows);
     }
 
-    /// <summary>The rounds as this one found them, with what its chests add.</summary>
+    /// <summary>Tells the rounds as this one found them, with what its chests add.</summary>
     private static void TellHits(Round round, PrizeBoard board, int chests)
     {
         var hit = new Gs.CommonHitSlot { Base = new Gs.CommonHitBase { GameType = round.Playing, AddRound = chests } };

@@ -12,18 +12,18 @@ internal sealed class MushroomField
     /// <summary>The coins of each rung.</summary>
     public List<decimal> Rungs { get; set; } = [];
 
-    /// <summary>In the order of the picks; what is never reached follows.</summary>
+    /// <summary>What is found under the mushrooms, in the order of the picks; what is never reached follows.</summary>
     public List<Find> Finds { get; set; } = [];
 
     /// <summary>How many picks the bonus lasts.</summary>
     public int Length { get; set; }
 
-    /// <summary>None before the opening request.</summary>
+    /// <summary>The mushrooms that were picked; null before the opening request.</summary>
     public List<int>? Picks { get; set; }
 
     internal bool IsOver => Picks?.Count == Length;
 
-    /// <summary>The butterflies so far, and at the end the marker's rung.</summary>
+    /// <summary>What the butterflies have won so far, and at the end the marker's rung besides.</summary>
     internal decimal Win => Found.Where(find => find.Symbol == Butterfly).Sum(find => Rungs[find.Rung]) + (IsOver ? Rungs[Marker] : 0);
 
     private IEnumerable<Find> Found => Finds.Take(Picks?.Count ?? 0);

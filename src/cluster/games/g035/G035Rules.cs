@@ -10,7 +10,7 @@ internal sealed class G035Rules : GameRules<G035State>
     private const int Reels = 5;
     private const int Rows = 3;
 
-    /// <summary>Either a jackpot with its place among all five, or what multiplies the purses.</summary>
+    /// <summary>The slices of the wheel: a jackpot with its place among all five, or what multiplies the purses.</summary>
     private static readonly (string? Jackpot, int Number)[] Wheel = [("GRAND", 4), (null, 2), ("MAXI", 3), (null, 3), ("MAJOR", 2), (null, 5)];
 
     private readonly G035Table _table;
@@ -178,7 +178,7 @@ internal sealed class G035Rules : GameRules<G035State>
         return true;
     }
 
-    /// <summary>A respin would take the lamps.</summary>
+    /// <summary>Whether the lamps add free games. Where the same spin wins a respin, that takes them away.</summary>
     private bool AddsGames(Window window) => window.Count(Lamp) >= _table.Free.Scatters && window.Count(Pouch) < _table.Respin.Coins;
 
     private void Respin(Round round, G035State own)

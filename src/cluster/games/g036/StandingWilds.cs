@@ -10,7 +10,7 @@ internal sealed class StandingWilds
 
     private const int MoreSpins = 2;
 
-    /// <summary>By their cells, counted down each reel.</summary>
+    /// <summary>The wilds by their cells, counted down each reel.</summary>
     public Dictionary<int, Wild> Cells { get; set; } = [];
 
     /// <summary>The empty cells that have a wild on both sides, in their row or in their reel.</summary>
@@ -31,7 +31,7 @@ internal sealed class StandingWilds
         }
     }
 
-    /// <summary>As clients read them: what stands before the fire, with it, after the spin, and what leaves.</summary>
+    /// <summary>The wilds as clients read them: what stands before the fire, with it, after the spin, and what leaves.</summary>
     public (Gs.CommonBuffList Begin, Gs.CommonBuffList Run, Gs.CommonBuffList End, Gs.CommonBuffList Remove) ToMessages()
     {
         Gs.CommonBuff[] standing = [.. Cells.Select(cell => Buff(cell.Key, cell.Value))];

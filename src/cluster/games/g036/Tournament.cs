@@ -7,7 +7,7 @@ internal sealed class Tournament
 
     public decimal Bet { get; set; }
 
-    /// <summary>Until the player has qualified.</summary>
+    /// <summary>The spins that are left until the player has qualified.</summary>
     public int SpinsLeft { get; set; }
 
     public long Begin { get; set; }
@@ -20,13 +20,13 @@ internal sealed class Tournament
 
     public int Rivals { get; set; }
 
-    /// <summary>All that the rivals do follows from it.</summary>
+    /// <summary>The number from which all that the rivals do follows.</summary>
     public int Seed { get; set; }
 
     public bool IsWonAt(long time) => IsOverAt(time) && SpinsLeft == 0;
 
     public bool IsMissedAt(long time) => IsOverAt(time) && SpinsLeft > 0;
 
-    /// <summary>Also when the clock was put back by more than the tournament lasts: nobody waits a year for its end.</summary>
+    /// <summary>Whether the tournament is over, also when the clock was put back by more than it lasts: nobody waits a year for its end.</summary>
     private bool IsOverAt(long time) => time >= End || time < Begin - (End - Begin);
 }

@@ -27,7 +27,7 @@ internal sealed class BingoCard
 
     private static readonly int[][][] LinesThrough = [.. Enumerable.Range(0, Side * Side).Select(cell => Lines.Where(line => line.Contains(cell)).ToArray())];
 
-    /// <summary>Most cells tell nothing, and share it.</summary>
+    /// <summary>The messages of cells without a mark. Most cells are so, and share them.</summary>
     private static readonly Cell[] EmptyCells = [.. Enumerable.Range(0, Side * Side).Select(cell => ToMessage(cell, null, isReadyToWin: false))];
 
     public Dictionary<int, Mark> Marks { get; set; } = [];

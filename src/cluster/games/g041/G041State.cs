@@ -8,10 +8,10 @@ internal sealed class G041State : LightWheelState
     /// <summary>For each bet the wilds of the four colours, blue first.</summary>
     public Dictionary<int, int[]> Wilds { get; set; } = [];
 
-    /// <summary>That of the last paid spin.</summary>
+    /// <summary>The bet level of the last paid spin.</summary>
     public int BetLevel { get; set; } = 1;
 
-    /// <summary>That of the wheel and the free games under way, 2 to 4; else 0.</summary>
+    /// <summary>The colour of the wheel and the free games under way, 2 to 4; else 0.</summary>
     public int Colour { get; set; }
 
     /// <summary>The cells that have opened the wheel of this round, as a message; none of them where a full panel has.</summary>

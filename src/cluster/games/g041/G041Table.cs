@@ -18,7 +18,7 @@ internal sealed record G041Table
     /// <summary>What a red, purple or green panel begins with.</summary>
     public required int FirstWilds { get; init; }
 
-    /// <summary>Such a panel opens the wheel when it holds so many.</summary>
+    /// <summary>A red, purple or green panel opens the wheel when it holds so many wilds.</summary>
     public required int MostWilds { get; init; }
 
     /// <summary>The blue panel throws its wilds at the latest when it holds so many.</summary>

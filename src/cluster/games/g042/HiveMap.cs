@@ -25,7 +25,7 @@ internal sealed class HiveMap
     /// <summary>The bets of the spins that have filled the meter since the last building.</summary>
     public BetAverage MeterBets { get; set; } = new();
 
-    /// <summary>The games of the map are played with it, so that raising the bet at the last moment wins nothing.</summary>
+    /// <summary>The average of the bets that have filled the meter. The map's games use it: raising the bet at the last moment wins nothing.</summary>
     [JsonIgnore]
     public decimal AverageBet => MeterBets.Or(0);
 

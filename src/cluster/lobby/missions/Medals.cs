@@ -14,7 +14,7 @@ internal sealed class Medals(MedalTable table, SettingsRecords settings, PlayerT
         from isPremium in (bool[])[false, true]
         select new Ss.Package { PackageID = PackageOf(icon, isPremium), IconID = icon, InboxDescribeID = isPremium ? "medals_premium" : "medals_regular" };
 
-    /// <summary>For the mission in this place of that day, also when it is collected on a later one.</summary>
+    /// <summary>Gives the medals for the mission in this place of a day, also when it is collected on a later one.</summary>
     public void Give(Account account, int day, int mission)
     {
         var state = account.Read<MedalState>(Record);

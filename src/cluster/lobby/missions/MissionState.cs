@@ -22,6 +22,6 @@ internal sealed class MissionState
     /// <summary>The coins of missions that were finished and not collected on their day, by their ids.</summary>
     public Dictionary<long, decimal> Left { get; set; } = [];
 
-    /// <summary>The same of the week's prizes, true for the final one.</summary>
+    /// <summary>The week's prizes that were reached and not collected in their week, true for the final one.</summary>
     public List<bool> LeftPrizes { get; set; } = [];
 }

@@ -227,7 +227,7 @@ internal sealed partial class Missions : IRoundFollower
 
     private static long IdOf(MissionState state, int index) => (state.Day * 10L) + index;
 
-    /// <summary>It tells what the missions would pay now.</summary>
+    /// <summary>The missions of the day, with what they would pay now.</summary>
     private Ts.MissionDataList List(Account account, MissionState state)
     {
         if (RaiseRewards(account, state))

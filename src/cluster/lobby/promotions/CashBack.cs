@@ -43,7 +43,7 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
     /// <summary>How the shop names an item: with its rate in hundredths of a percent and its hours.</summary>
     public string ItemName(int hours) => $"{ItemKey}_{table.ItemRate}_{hours}";
 
-    /// <summary>A second one makes the first last longer and bring back more.</summary>
+    /// <summary>Gives the player the shop's cash-back item. A second one makes the first last longer and bring back more.</summary>
     public void GiveItem(Account account, int hours)
     {
         var state = Read(account);
@@ -86,7 +86,9 @@ internal sealed class CashBack(CashBackTable table, Events events, PlayerTable p
         return new Ts.SettleCashBackResponse { Timestamp = Now };
     }
 
-    /// <summary>None while there is nothing to settle and no event. The limit that it tells holds for the whole event.</summary>
+    /// <summary>
+    /// What clients show of the cash back; null while there is nothing to settle and no event. The limit that it tells holds for the whole event.
+    /// </summary>
     public Ts.PlayerCashBack? Record(Account account)
     {
         var state = Read(account);

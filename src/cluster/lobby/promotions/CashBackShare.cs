@@ -7,14 +7,14 @@ internal sealed class CashBackShare
 {
     public long Begins { get; set; }
 
-    /// <summary>The earliest time at which it was seen, before its beginning if the clock was put back. An earlier version kept none.</summary>
+    /// <summary>The earliest time at which this share was seen, before its beginning if the clock was put back. An earlier version kept none.</summary>
     public long Earliest
     {
         get => field > 0 ? field : Begins;
         set;
     }
 
-    /// <summary>In Unix seconds; 0 when there is none.</summary>
+    /// <summary>When the share ends, in Unix seconds; 0 when there is none.</summary>
     public long Ends { get; set; }
 
     public decimal Bet { get; set; }
@@ -23,7 +23,7 @@ internal sealed class CashBackShare
 
     public decimal Limit { get; set; }
 
-    /// <summary>Where the clock was put back behind its beginning, it lasts as long from there: nobody waits a year for it.</summary>
+    /// <summary>When the share ends. If the clock was put back behind its beginning, it lasts as long from there: nobody waits a year for it.</summary>
     public long EndsBy(long now) => now < Begins ? Earliest + Ends - Begins : Ends;
 
     public bool RunsAt(long now) => now < EndsBy(now);
@@ -35,7 +35,7 @@ internal sealed class CashBackShare
         Reward = Math.Min(Limit, Reward + decimal.Floor(bet * rate / 10000));
     }
 
-    /// <summary>What has come together is the player's.</summary>
+    /// <summary>Takes out what has come together, which is the player's.</summary>
     public decimal Take()
     {
         decimal reward = Reward;

@@ -7,7 +7,7 @@ internal sealed class LuckySevens(LuckySevensTable table, Events events, PlayerT
 {
     private const string Record = "lucky-sevens";
 
-    /// <summary>0 when the prize is won or the event does not run.</summary>
+    /// <summary>The spins that still lead to the prize; 0 when it is won or the event does not run.</summary>
     public int SpinsLeft(Account account) => Read(account) is { } state ? table.Spins - state.Spins : 0;
 
     /// <summary>The week's events; this one shows in its machine, and is over once its prize is won.</summary>

@@ -13,7 +13,7 @@ internal sealed class Chests(ChestOffer offer, PlayerTable players, IServerClock
 
     public bool CanBuy(Account account) => !IsBought(account) && Now < EndOfSale(account);
 
-    /// <summary>Also an order that was sent in the sale's last second.</summary>
+    /// <summary>Whether the player can still order the offer, also with an order that was sent in the sale's last second.</summary>
     public bool CanOrder(Account account) => !IsBought(account) && Now < EndOfSale(account) + IServerClock.Tolerance;
 
     public bool IsChestReady(Account account) => IsNextDue(Read(account), Now);

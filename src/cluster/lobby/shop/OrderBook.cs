@@ -7,13 +7,13 @@ internal sealed class OrderBook
 
     public Dictionary<long, uint> Open { get; set; } = [];
 
-    /// <summary>What the open ones bring, as it was offered.</summary>
+    /// <summary>The coins that each open order brings, as they were offered.</summary>
     public Dictionary<long, decimal> Coins { get; set; } = [];
 
-    /// <summary>The usual bet by which they were offered.</summary>
+    /// <summary>The usual bet by which the coins of each open order were offered.</summary>
     public Dictionary<long, decimal> Stakes { get; set; } = [];
 
-    /// <summary>When the day ends on which they were offered.</summary>
+    /// <summary>When the day ends on which each open order was offered.</summary>
     public Dictionary<long, DateTimeOffset> Days { get; set; } = [];
 
     public HashSet<string> Served { get; set; } = [];

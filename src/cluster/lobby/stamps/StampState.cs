@@ -14,7 +14,7 @@ internal sealed class StampState
     /// <summary>The last stamps found, the newest first.</summary>
     public List<FoundStamp> Found { get; set; } = [];
 
-    /// <summary>How many of them the player has not seen listed.</summary>
+    /// <summary>How many of the stamps found the player has not seen listed.</summary>
     public int Unlisted { get; set; }
 
     /// <summary>The level that brought the last pack.</summary>

@@ -7,7 +7,7 @@ internal sealed class BetAverage
 
     public int Count { get; set; }
 
-    /// <summary>So many of them were given to a new player. They count, but no bet stands behind them.</summary>
+    /// <summary>How many of the counted bets were given to a new player; no coins stand behind those.</summary>
     public int Given { get; set; }
 
     /// <summary>Starts from a number of equal bets.</summary>

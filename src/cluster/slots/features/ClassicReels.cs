@@ -5,7 +5,7 @@ internal sealed class ClassicReels
 {
     private const int Reels = 3;
 
-    /// <summary>So many of the lowest symbols also win mixed.</summary>
+    /// <summary>How many of the lowest symbols also win mixed.</summary>
     private const int Mixed = 3;
 
     private readonly IReadOnlyList<int> _symbols;
@@ -17,7 +17,7 @@ internal sealed class ClassicReels
     {
     }
 
-    /// <param name="symbols">Their ids in the order of the pays.</param>
+    /// <param name="symbols">The ids of the symbols, in the order of the pays.</param>
     public ClassicReels(IReadOnlyList<int> symbols, ClassicRow row)
     {
         _symbols = symbols;

@@ -5,7 +5,7 @@ namespace Kavora.Cluster;
 /// <summary>A board of cells where coins stay and the empty cells spin again, as long as rounds are left.</summary>
 internal sealed class CoinBoard
 {
-    /// <summary>Reel by reel, each from the top; an empty cell is null.</summary>
+    /// <summary>The coins by cells, reel by reel and each from the top; an empty cell is null.</summary>
     public LockedCoin?[] Cells { get; set; } = [];
 
     public int RoundsLeft { get; set; }

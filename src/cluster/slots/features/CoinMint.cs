@@ -50,7 +50,7 @@ internal sealed class CoinMint
         return coins;
     }
 
-    /// <summary>For machines in which a jackpot's worth travels under a name of its own.</summary>
+    /// <summary>Gives the worth of jackpot coins a name of its own, for machines that read it by that.</summary>
     public Gs.ReelScreenTable NameJackpots(Gs.ReelScreenTable table)
     {
         foreach (var symbol in table.Screens.SelectMany(screen => screen.Symbols).Where(symbol => _jackpotCoins.Contains(symbol.Id)))

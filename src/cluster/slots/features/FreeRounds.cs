@@ -22,11 +22,11 @@ internal sealed class FreeRounds
 
     public bool IsOver => Played >= Total + Extra;
 
-    /// <summary>So many bets the games win together at least.</summary>
+    /// <summary>How many bets the games win together at least.</summary>
     [JsonPropertyName("Least")]
     public decimal LeastWin { get; set; } = 1;
 
-    /// <summary>What they have won together, in bets.</summary>
+    /// <summary>What the games have won together, in bets.</summary>
     public decimal WonBets { get; set; }
 
     /// <summary>Whether a drawn game is played, which then counts as won: the last one is drawn anew until all together have won enough.</summary>
@@ -59,11 +59,11 @@ internal sealed class FreeRounds
         _screen = new(() => screen);
     }
 
-    /// <summary>With the reels after the last spin, or those of the paid spin before the first.</summary>
+    /// <summary>The count as clients read it, with the reels after the last spin, or those of the paid spin before the first.</summary>
     public Gs.CommonFreeGameInfo ToMessage(Round round, Gs.EnumGameType game) =>
         ToMessage(game, Screen.Length == 0 ? round.BaseScreen : Gs.ReelScreenTable.Parser.ParseFrom(Screen));
 
-    /// <summary>With the reels after the last spin, once there was one.</summary>
+    /// <summary>The count as clients read it, with the reels after the last spin, once there was one.</summary>
     public Gs.CommonFreeGameInfo ToMessage(Gs.EnumGameType game) => ToMessage(game, Screen.Length == 0 ? null : Gs.ReelScreenTable.Parser.ParseFrom(Screen));
 
     public Gs.CommonFreeGameInfo ToMessage(Gs.EnumGameType game, Gs.ReelScreenTable? screen) => new()

@@ -9,7 +9,7 @@ internal sealed class JoinedStrips
     private readonly Strips _joined;
 
     /// <param name="outer">Weights by symbol id.</param>
-    /// <param name="joined">The same for the middle reel.</param>
+    /// <param name="joined">Weights for the middle reel, by symbol id.</param>
     public JoinedStrips(IEnumerable<int> outer, IEnumerable<int> joined, int rows, int hidden = 2)
     {
         _outer = new Strips([.. Enumerable.Repeat(outer.Select((weight, id) => (id, weight)).ToArray(), 2)], rows, hidden: hidden);

@@ -7,7 +7,7 @@ internal record MintTable
 
     public required IReadOnlyList<SymbolRow> Symbols { get; init; }
 
-    /// <summary>The plain coin first; among the jackpot coins the smallest first.</summary>
+    /// <summary>The kinds of coins, the plain one first; among the jackpot coins the smallest first.</summary>
     public required IReadOnlyList<CoinRow> Coins { get; init; }
 
     public required RespinRow Respin { get; init; }

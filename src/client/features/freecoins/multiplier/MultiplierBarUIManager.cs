@@ -8,7 +8,7 @@ public sealed partial class MultiplierBarUIManager
 {
     public Image m_NewProgress;
 
-    /// <summary>Where each level begins.</summary>
+    /// <summary>Where each level of the multiplier begins on the bar.</summary>
     public float[] m_ProgressSeat;
     public Particles m_StartShow;
     public Node m_MainObj;

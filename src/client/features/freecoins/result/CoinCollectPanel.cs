@@ -51,7 +51,7 @@ public sealed partial class CoinCollectPanel : BaseUI
     /// <summary>The panel begins to leave, by that way and in that time. What its game has put round it goes along.</summary>
     internal Action<Vector2, float>? Leaves { get; set; }
 
-    /// <summary>The one that is paid by, which an event may have lifted.</summary>
+    /// <summary>The VIP level by which the server pays; an event may have lifted it.</summary>
     private static uint VipLevel => PlayerData.Instance.VipLevelInForce;
 
     public override void Init()
@@ -77,8 +77,8 @@ public sealed partial class CoinCollectPanel : BaseUI
         ShowPanel(done);
     }
 
-    /// <param name="index">From the left.</param>
-    /// <param name="name">A known one shows its picture.</param>
+    /// <param name="index">The part's number from the left.</param>
+    /// <param name="name">The part's name; a known one shows its picture.</param>
     /// <param name="num">A whole number as the server writes it.</param>
     /// <param name="isRoulette">Pictures stand for all names.</param>
     public void SetCalculateGroup(int index, string name, string num, bool isRoulette)
@@ -129,7 +129,7 @@ public sealed partial class CoinCollectPanel : BaseUI
         SetUserGetFreeCoinNum(num.ToString("N0", CultureInfo.InvariantCulture));
     }
 
-    /// <summary>Only shows it.</summary>
+    /// <summary>Shows the number of coins and pays nothing.</summary>
     public void SetUserGetFreeCoinNum(string num)
     {
         txtCoinNum.Text = num;

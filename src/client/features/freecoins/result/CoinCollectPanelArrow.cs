@@ -36,7 +36,7 @@ public sealed class CoinCollectPanelArrow : Component
         m_ArrowFrameParticle = EffectKit.Sparks(Node.Box("shine", Width / 2, 32, 0, 0), 9, new Vector2(8, 20), new Vector2(4, 20), new Vector2(56, 50));
     }
 
-    /// <param name="isUpgraded">The player's own.</param>
+    /// <param name="isUpgraded">The step is the player's own.</param>
     public void Show(bool isUpgraded)
     {
         m_IconTextImage.Picture = isUpgraded ? m_IconTextYellowSprite : m_IconTextWhiteSprite;

@@ -6,13 +6,13 @@ public sealed partial class DailyMissionAutoCollectPopup
     private const int Order = 520;
     private const float AutoCollectSeconds = 2;
 
-    /// <summary>Ends just before its sound, so that the gift comes with its own.</summary>
+    /// <summary>How long the light gathers. It ends just before its sound, so that the gift comes with a sound of its own.</summary>
     private const float ChargeSeconds = 1.95f;
 
-    /// <summary>After the gift has begun to open.</summary>
+    /// <summary>Seconds from the start of the gift's opening to the reward.</summary>
     private const float RewardAppears = .6f;
 
-    /// <summary>Of the missions' icon, above the middle of a wide machine.</summary>
+    /// <summary>The height of the missions' icon above the middle of a wide machine.</summary>
     private const float IconHeight = 334;
 
     private static readonly Track NoCharge = new("charge", Moves.Alpha, (0, 0));

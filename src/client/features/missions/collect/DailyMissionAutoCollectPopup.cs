@@ -102,7 +102,7 @@ public sealed partial class DailyMissionAutoCollectPopup : Component
         popupCoinRewardController.BtnCollectClicked();
     }
 
-    /// <summary>Also the way out for a reward that never came.</summary>
+    /// <summary>Closes the popup, also when the reward never came.</summary>
     public void OnCollectCoin()
     {
         if (!_isClosing)

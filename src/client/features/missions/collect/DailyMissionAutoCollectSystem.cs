@@ -6,12 +6,12 @@ namespace Kavora.Client;
 /// </summary>
 public sealed partial class DailyMissionAutoCollectSystem : Component
 {
-    /// <summary>Its place on the screen is taken while the popup still loads.</summary>
+    /// <summary>The name under which the popup's place on the screen is taken while it still loads.</summary>
     private const string Showing = "DailyMissionAutoCollectPopup";
 
     public AssetDownloader assetDownloader;
 
-    /// <summary>Only machines have one.</summary>
+    /// <summary>The hint for the next mission; only machines have one.</summary>
     public DailyMissionNextMissionHint? nextMissionHint;
 
     private readonly string _autoCollectPopupKeyLandscape = DailyMissionAutoCollectPopup.Key;

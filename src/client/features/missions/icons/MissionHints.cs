@@ -11,7 +11,7 @@ internal static class MissionHints
     private const float BarHeight = 52;
     private const float Aside = (MissionCorner.Width + BarWidth) / 2 + 2;
 
-    /// <summary>In the lobby it stands above the icon.</summary>
+    /// <summary>The bubble in the lobby, above the missions' icon.</summary>
     public static LevelLockHint Over(Node icon)
     {
         var holder = new Node(icon, "hint") { Active = false, Order = Order, Touchable = false, Y = icon.Size.Y / 2 - 4 };

@@ -21,10 +21,10 @@ public sealed partial class MissionUIMiniIconManager : Component
     /// <summary>The face of a mission whose reward waits.</summary>
     public Node m_CompleteObject;
 
-    /// <summary>Rises with the progress.</summary>
+    /// <summary>The bar, which rises with the mission's progress.</summary>
     public Node m_BarObj;
 
-    /// <summary>Lights up where the bar was.</summary>
+    /// <summary>The light where the bar was.</summary>
     public Node m_BarUpObj;
     public Node m_CompleteShowObj;
 
@@ -290,7 +290,7 @@ public sealed partial class MissionUIMiniIconManager : Component
         }
     }
 
-    /// <summary>The name makes room for it.</summary>
+    /// <summary>Shows a second line; the name makes room for it.</summary>
     private void ShowSecondLine(string text)
     {
         m_DailyTimeText.text.Text = text;

@@ -17,7 +17,7 @@ internal sealed class MedalGauge
 
     public Node Medal { get; }
 
-    /// <summary>Without the medals that are still to fly here.</summary>
+    /// <summary>Shows the player's medals, without those that are still to fly here.</summary>
     public void Show(Ts.PlayerMissionMedalInfo track, int underway = 0)
     {
         long level = track.CurrLv;

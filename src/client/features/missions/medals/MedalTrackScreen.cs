@@ -26,7 +26,7 @@ internal sealed partial class MedalTrackScreen : Component
 
     private static Ts.PlayerMissionMedalInfo Track => MedalTrack.Record!;
 
-    /// <summary>At the first reward that waits, or else at the player's level.</summary>
+    /// <summary>Opens the track at the first reward that waits, or else at the player's level.</summary>
     public void Open()
     {
         SoundSystemCommon.Sound(SE_Common_PressButton);

@@ -48,7 +48,7 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
 
     /// <param name="rStrLevel">This row's level.</param>
     /// <param name="rRegularItem">Packages of the regular reward; only the first one is shown.</param>
-    /// <param name="rRegularStrItem">The key of its caption.</param>
+    /// <param name="rRegularStrItem">The key of the regular reward's caption.</param>
     /// <param name="aClickAction">Told of presses that collect nothing.</param>
     public void UpdataByData(
         int rPlayerLevel,
@@ -190,7 +190,7 @@ public sealed partial class MissionMedalReuseItem : ReuseItem
         }
     }
 
-    /// <summary>Comes, stays five seconds and goes; further presses until then change nothing.</summary>
+    /// <summary>Shows a bubble for five seconds; further presses until then change nothing.</summary>
     private static void Describe(ref bool isShown, EasingCanvasGroupAlpha bubble)
     {
         if (isShown)

@@ -7,7 +7,7 @@ namespace Kavora.Client;
 /// <summary>A daily mission's row in the panel.</summary>
 public sealed partial class DailyMissionUIItem_New : Component
 {
-    /// <summary>The panel tints it with its own fade.</summary>
+    /// <summary>The row's figure, which the panel tints with its own fade.</summary>
     public SkeletonAnimationCtrl Spine;
     public Node m_StarsObject;
     public Node m_LockObject;
@@ -19,13 +19,13 @@ public sealed partial class DailyMissionUIItem_New : Component
     public Button m_CollectButton;
     public Image m_Progress;
 
-    /// <summary>One badge a position.</summary>
+    /// <summary>The row's badges, one for each position.</summary>
     public Image[] m_NumList;
     public DailyMissionMissionMedalIcon MissionMedalIcon;
 
     private bool _isCollectClick;
 
-    /// <summary>From 1.</summary>
+    /// <summary>The number of the mission, from 1.</summary>
     private int _missionNum;
 
     public void DataInit(int num, Ts.MissionData data)

@@ -10,13 +10,13 @@ public sealed partial class MissionUIManager
     public Node m_DailyCollectWindowObject;
     public Animator m_DailyCollectWindowAnimator;
 
-    /// <summary>The window's button; coins start there.</summary>
+    /// <summary>The button of the reward window; coins start there.</summary>
     public Button m_OnDailyRewardCollectClick;
     public Node m_DailyRewardTable;
     public Template<DailyRewardManager> m_DailyRewardManager;
     public EasingTimer m_EasingTimer;
 
-    /// <summary>What the window shows.</summary>
+    /// <summary>The rows of the reward window.</summary>
     private readonly List<DailyRewardManager> _saveDailyReward = [];
     private bool _isDailyRewardCollect;
 

@@ -97,7 +97,7 @@ public sealed partial class MissionUIManager
         return left;
     }
 
-    /// <summary>One picture for each state; the one that waits leads to its game.</summary>
+    /// <summary>A reward of the week: one picture for each state, of which the one that waits leads to its game.</summary>
     private static WeeklyMissionUIItem Reward(Node row, string picture, Place wide, Place upright, Action open)
     {
         var box = row.Box("reward", 0, 0, wide.Width, wide.Height).Stands(wide, upright);

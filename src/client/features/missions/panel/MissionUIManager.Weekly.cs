@@ -26,7 +26,7 @@ public sealed partial class MissionUIManager
     /// <summary>What the bar moves in a frame.</summary>
     public float m_BarMove = .5f;
 
-    /// <summary>The middle one first.</summary>
+    /// <summary>The rewards of the week, the middle one first.</summary>
     private readonly List<WeeklyMissionUIItem> _saveWeeklyItem = [];
     private float _newBarProgress;
     private bool _isBarMove;
@@ -145,7 +145,7 @@ public sealed partial class MissionUIManager
         }
     }
 
-    /// <summary>False for a second press, while the game opens already.</summary>
+    /// <summary>Opens a game of the week; false for a second press, while it opens already.</summary>
     private bool Open(Node game)
     {
         if (game.Active)

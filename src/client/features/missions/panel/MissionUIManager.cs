@@ -15,7 +15,7 @@ public sealed partial class MissionUIManager : LobbyPanel
     public Template<DailyMissionUIItem_New> m_DailyItem;
     public Label m_TextDailyCountDown;
 
-    /// <summary>What follows the panel's fade.</summary>
+    /// <summary>Figures that follow the panel's fade.</summary>
     public List<SkeletonAnimationCtrl> spineList = [];
     public Animator popupAnimator;
     public Node mainCanvasGroup;
@@ -42,7 +42,7 @@ public sealed partial class MissionUIManager : LobbyPanel
 
     public bool IsClosing { get; private set; }
 
-    /// <summary>Nothing is being collected or played on it.</summary>
+    /// <summary>Nothing is being collected or played on the panel.</summary>
     public bool IsAtRest => !IsClosing && CanClick && btnClose.Interactable && !Track.Node.Active
         && !m_WeeklyMissionPickSceneObject.Active && !m_WeeklyMissionWheelSceneObject.Active && !m_DailyCollectWindowObject.Active;
 

@@ -85,7 +85,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
     /// <summary>Fills the game with the server's answer.</summary>
     protected abstract void Show(Ts.WeeklyMissionCollectResponse reply, Ts.Reward prize);
 
-    /// <summary>A prize that does not fly.</summary>
+    /// <summary>Adds a prize that does not fly.</summary>
     protected virtual void Keep() => Balance.Add(reward_coins, 0);
 
     /// <summary>True once, when there is a prize.</summary>
@@ -139,7 +139,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         }
     }
 
-    /// <summary>The panel may be closed before the answer comes.</summary>
+    /// <summary>Adds the prize when the panel was closed before the answer came.</summary>
     private void LandLate(RequestResultInfo requestResultInfo)
     {
         if (ReplyGuard.ReadCredit(requestResultInfo, Ts.WeeklyMissionCollectResponse.Parser) is { } reply && Destroyed)

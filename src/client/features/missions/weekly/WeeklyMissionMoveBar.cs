@@ -10,7 +10,7 @@ public sealed class WeeklyMissionMoveBar(Node node) : Component(node)
     /// <summary>Beyond this place a piece goes back to the left end.</summary>
     public int m_EndPos = 391;
 
-    /// <summary>A second.</summary>
+    /// <summary>How far the strip moves in a second.</summary>
     public int m_Speed = 100;
 
     protected override void OnFrame()

@@ -9,7 +9,7 @@ public sealed partial class WeeklyMissionPickGameManager
         new Clip(Idle, 2.4f, true, [.. GiftMotion.Closed(), new Track("", Moves.Y, (0, 0), (1.2f, 14), (2.4f, 0)), new Track("", Moves.Angle, (0, -2), (1.2f, 2), (2.4f, -2))]),
         new Clip(Opening, 1.3f, false, [.. GiftMotion.Opening(.4f), new Track("", Moves.Angle, (0, 0), (.1f, 6), (.2f, -6), (.3f, 5), (.4f, 0)), new Track("", Moves.Scale, (0, 1), (.4f, .9f), (.6f, 1.15f), (.8f, 1.05f))]));
 
-    /// <summary>Behind each gift; one shines in the end.</summary>
+    /// <summary>The lights behind the gifts, of which one shines in the end.</summary>
     private readonly Node[] _lights;
     private readonly Image[] _plinths;
     private readonly Node _lamp;

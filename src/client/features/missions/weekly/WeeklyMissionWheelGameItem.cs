@@ -11,7 +11,7 @@ public sealed class WeeklyMissionWheelGameItem(Node node) : Component(node)
     /// <summary>On once the reel has stopped here.</summary>
     [Scene] public Node m_Lit = null!;
 
-    /// <summary>Its worth, without the sign; none for a game.</summary>
+    /// <summary>The prize's worth, without the sign; none for a game.</summary>
     public string m_Type = "";
 
     public void DataInit(Picture usSprite, string usString)

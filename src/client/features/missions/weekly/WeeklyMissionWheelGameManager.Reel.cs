@@ -14,7 +14,7 @@ public sealed partial class WeeklyMissionWheelGameManager
     public string[] m_IconString;
     public Template<WeeklyMissionWheelGameItem> m_SlotItem;
 
-    /// <summary>Its origin is the line.</summary>
+    /// <summary>Holds the slots. Its origin is the line on which the reel stops.</summary>
     public Node m_SlotTable;
 
     /// <summary>What each slot moves in a step.</summary>

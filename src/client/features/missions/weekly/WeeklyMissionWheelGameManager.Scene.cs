@@ -21,7 +21,7 @@ public sealed partial class WeeklyMissionWheelGameManager
 
     private static readonly Color Night = PanelKit.Dark.Fade(.35f);
 
-    /// <summary>Behind the reel, once it stands.</summary>
+    /// <summary>The light behind the reel, once that stands.</summary>
     private readonly Node _shine;
 
     /// <summary>What was won, in the greatest letters.</summary>
@@ -108,7 +108,7 @@ public sealed partial class WeeklyMissionWheelGameManager
         return new WeeklyMissionWheelGameItem(node) { m_Image = icon, m_Text = name, m_Lit = lit.Node };
     }
 
-    /// <summary>The more it is worth, the more there is.</summary>
+    /// <summary>A pack of coins: the more it is worth, the more there are.</summary>
     private static Node CoinPack(Node on, int pack)
     {
         var group = on.Box("pack-" + Packs[pack].Worth, 0, 0, 800, 600);

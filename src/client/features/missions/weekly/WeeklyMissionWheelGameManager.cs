@@ -119,7 +119,7 @@ public sealed partial class WeeklyMissionWheelGameManager : WeeklyMissionGame
         ResponseCheck(prize);
     }
 
-    /// <summary>A game that was won opens when the panel closes.</summary>
+    /// <summary>Keeps a game that was won; it opens when the panel closes.</summary>
     protected override void Keep()
     {
         switch (_getRewardType)

@@ -8,7 +8,7 @@ public sealed partial class StampMainBookItem
     public Image m_Icon;
     public Image m_Background;
 
-    /// <summary>How many of its stamps the player has.</summary>
+    /// <summary>How many stamps of the book the player has.</summary>
     public Label m_Text;
     public Node m_CompletedObj;
     public Button m_OnBookClick;
@@ -20,7 +20,7 @@ public sealed partial class StampMainBookItem
     public float m_MainBookPosYRnage;
     public float m_CenterPosX;
 
-    /// <summary>So near, it counts as in the middle.</summary>
+    /// <summary>So near the middle, a book counts as standing there.</summary>
     public float m_PosRange = 5;
     public string m_Reward = "0";
     public string m_IconName = "";
@@ -55,7 +55,7 @@ public sealed partial class StampMainBookItem
     }
 
     /// <param name="posX">The place in the middle of the screen.</param>
-    /// <param name="range">From one book to the next.</param>
+    /// <param name="range">The way from one book to the next.</param>
     public void MoveCheck(float posX, float range)
     {
         float away = Math.Abs(posX - m_CenterPosX);

@@ -25,7 +25,7 @@ public sealed partial class StampManager
 
     private StampMainBookItem Book => _saveMainBookItem[_nowBookNumber];
 
-    /// <summary>Made once, on the first look at the books.</summary>
+    /// <summary>Makes the books, once, on the first look at them.</summary>
     public void BookListInit()
     {
         if (_saveMainBookItem.Count > 0 || Album.GetStampSeason(_nowBookYear, _nowBookseason) is not { } season)

@@ -191,7 +191,7 @@ public sealed partial class StampManager
         }
     }
 
-    /// <summary>For a player who has asked for the album itself.</summary>
+    /// <summary>Shows the album itself to a player who has asked for it.</summary>
     internal void ComeForward()
     {
         if (m_SlotGameObj.Active)

@@ -100,7 +100,7 @@ public sealed class StampPrefabManager(UIControlSystem system) : BaseUIManager(s
         base.OnDestroy();
     }
 
-    /// <summary>Each picture under the atlases that the album looks for it in.</summary>
+    /// <summary>Loads the pictures, and puts each under the atlases that the album looks for it in.</summary>
     private IEnumerator<Wait> CallPrefabAsync()
     {
         var loading = ContentDelivery.LoadAssetAsync<Picture[]>(Pictures);

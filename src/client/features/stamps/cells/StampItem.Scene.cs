@@ -34,7 +34,7 @@ public sealed partial class StampItem : Component
         m_Amount = node.Text("", 140, 21, new TextLook(20, Edge: 3, Line: 0x73080F), fit: 50);
     }
 
-    /// <summary>One row for each rank.</summary>
+    /// <summary>The stamp's stars, one row for each rank.</summary>
     private Node[] Stars(Color color)
     {
         const float Size = 24;

@@ -26,7 +26,7 @@ public sealed partial class StampItem
 
     private static StampSystem Album => GameManager.Instance!.GetStampSystem();
 
-    /// <summary>Only to be looked at.</summary>
+    /// <summary>The stamp is only to be looked at.</summary>
     public bool IsHistroy { get; set; }
 
     public static string GetKeyName(string objName, int year, int season, int set) => FormattableString.Invariant($"{objName}{year}_{season}_{set}");

@@ -20,7 +20,7 @@ internal static class StampKit
         above.OnForm(upright => above.Scale = new System.Numerics.Vector2(upright ? 1.7f : 1));
     }
 
-    /// <summary>For copies, which are placed by whoever makes them.</summary>
+    /// <summary>Gives an object a size alone. Copies are placed by whoever makes them.</summary>
     public static Node Sized(this Node node, float width, float height)
     {
         node.SizeDelta = new System.Numerics.Vector2(width, height);
@@ -44,10 +44,10 @@ internal static class StampKit
 
     public static string Grouped(string coins) => ServerNumber.Decimal(coins).ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
 
-    /// <summary>With a unit's letter from ten of that unit on: 9,999, 25K, 1,250K.</summary>
+    /// <summary>Coins with a unit's letter from ten of that unit on: 9,999, 25K, 1,250K.</summary>
     public static string Short(decimal coins) => GameTool.CheckNumberShow(coins, 10, "N0", 0, true);
 
-    /// <summary>In the player's language and zone.</summary>
+    /// <summary>A time in the player's language and zone.</summary>
     public static string Date(long timestamp) => LanguageManager.CurrentLanguage == Language.TW
         ? DateTimeOffset.FromUnixTimeSeconds(timestamp).ToLocalTime().ToString("yyyy/MM/dd HH:mm", System.Globalization.CultureInfo.InvariantCulture)
         : StampSystem.GetTimeString(timestamp);

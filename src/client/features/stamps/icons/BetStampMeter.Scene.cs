@@ -34,7 +34,7 @@ public sealed partial class BetStampMeter : Component, IPauseSystemListener
         entireThingAnimator = new Animator(entireThingRectTransform, Popping, "closed").On(Open, "opening").On("!" + Open, "closing");
     }
 
-    /// <summary>On the bottom bar's rim above the bet, clear of the reels and of the win. It goes where the bar goes.</summary>
+    /// <summary>Puts the meter on the bottom bar's rim above the bet, clear of the reels and of the win. It goes where the bar goes.</summary>
     public static BetStampMeter Place(Node bar)
     {
         var place = bar.Box("stamp-meter", 0, 0, Width, Height).Stands(new Place(84, -4, Width, Height, .66f), new Place(10, 105, Width, Height, .66f));

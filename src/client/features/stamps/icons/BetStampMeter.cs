@@ -40,7 +40,7 @@ public sealed partial class BetStampMeter
     /// <summary>From this level on stamps are found.</summary>
     internal static int LevelLimit => GameData.Instance.GetFixedMapDataManager().GetMapDataToInt32(FIXED_KEY.STAMP_LEVEL_LIMIT);
 
-    /// <summary>Not every server keeps one.</summary>
+    /// <summary>Whether there is a stamp album; not every server keeps one.</summary>
     private static bool HasAlbum => GameManager.Instance?.GetStampSystem().GetCurSeason() is not null;
 
     public void SetMeterPercentage(object? slotBetInfoObject)

@@ -140,7 +140,7 @@ public sealed partial class StampMiniGameSlot
 
     private bool Show(int view, int cell) => m_StampSlotItem[view].DataInit(cell, _luckySpinCell[cell]);
 
-    /// <summary>The view above it is now the lowest.</summary>
+    /// <summary>Brings a view in again at the top. The view above it is now the lowest.</summary>
     private void ComeInAgain(int view)
     {
         _luckySpinCellNum = (_luckySpinCellNum + _luckySpinCell.Count - 1) % _luckySpinCell.Count;

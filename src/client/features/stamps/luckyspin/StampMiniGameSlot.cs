@@ -13,7 +13,7 @@ public sealed partial class StampMiniGameSlot
 
     public float mAutoModeDelay = 2;
 
-    /// <summary>Kept from the first opening on.</summary>
+    /// <summary>The cells of the reel, kept from the first opening on.</summary>
     private readonly Dictionary<int, Ts.LuckySpinCell> _luckySpinCell = [];
     private bool _isAutoMode;
 
@@ -31,7 +31,7 @@ public sealed partial class StampMiniGameSlot
 
     private static Ts.LuckySpinStatus Pool => Album.LuckySpinEntryData!.Status;
 
-    /// <summary>A zero may be left out.</summary>
+    /// <summary>Coins wait for the player. A server may leave a zero out.</summary>
     private static bool HasCoins => Pool.Coins is not ("" or "0");
 
     private static bool HasPrize => Pool.Packs.Count > 0 || HasCoins;

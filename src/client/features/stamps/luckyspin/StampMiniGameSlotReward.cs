@@ -27,7 +27,7 @@ public sealed class StampMiniGameSlotReward : Component
         m_StampText = m_StampObj.Text("", 122, 126, Looks.Amount with { Size = 44 }, fit: 60);
     }
 
-    /// <summary>"0" on a tile of packs.</summary>
+    /// <summary>The coins of the prize; "0" on a tile of packs.</summary>
     public string m_Coins { get; private set; } = "0";
 
     public void DataInit(string coin, string? openPack, int stamp)

@@ -20,7 +20,7 @@ public sealed partial class StampGetManager
     private int _saveYear;
     private int _saveSeason;
 
-    /// <summary>0 stands for the season.</summary>
+    /// <summary>The full set whose reward is shown; 0 stands for the season.</summary>
     private int _saveSet;
     private Figure? _curStampPackage;
     private Ts.StampPack? _curStampPack;

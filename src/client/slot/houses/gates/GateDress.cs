@@ -5,7 +5,7 @@ internal sealed class GateDress
 {
     private const float Whitened = .1f;
 
-    /// <summary>As the eye sees it: green and turquoise would glare.</summary>
+    /// <summary>How bright the enamel may be for the eye: green and turquoise would glare.</summary>
     private const float Brightest = .66f;
 
     private static readonly string[] Ranks = ["high", "mid"];
@@ -34,7 +34,7 @@ internal sealed class GateDress
 
     public Picture Frame => _house.Frame;
 
-    /// <summary>The symbol that leads there.</summary>
+    /// <summary>The symbol that leads to the place.</summary>
     public Picture Emblem => _house.Stage.Theme.Seal(_house.List["seal"]?.GetString());
 
     public static Color Bright(Color reels)
@@ -45,7 +45,7 @@ internal sealed class GateDress
         return new Color(bright.R * dimmed, bright.G * dimmed, bright.B * dimmed);
     }
 
-    /// <summary>As it comes and goes, from 0 to 1.</summary>
+    /// <summary>The colour of the place's lamps as their light comes and goes, from 0 to 1.</summary>
     public Color LightAt(float part) => _deepLight.Toward(Light, part);
 
     /// <summary>The machine's two best symbols, one for each leaf. The seal leaves no room for them before a wheel or on a disc.</summary>

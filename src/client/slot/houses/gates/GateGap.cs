@@ -26,7 +26,7 @@ internal sealed class GateGap : Component
         _whole = new Node(new Node(Node, "middle"), "whole") { IsCanvas = true }.Stands(new Place(-wide, -360, 1280, 720), new Place(-upright, -640, 720, 1280));
     }
 
-    /// <summary>Takes those that are shown, until they are given back. Their place in the drawing order remains.</summary>
+    /// <summary>Takes the objects that are shown into the gap, until they are given back. Their place in the drawing order remains.</summary>
     public void Take(IEnumerable<Node> nodes)
     {
         _taken.AddRange(nodes.Where(node => node.IsShown).Select(node => (node, node.Parent!, node.SiblingIndex)));

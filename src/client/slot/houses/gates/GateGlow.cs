@@ -7,7 +7,7 @@ internal sealed class GateGlow(Node node, GateDress dress, int side) : Image(nod
 {
     private const int Columns = 12;
 
-    /// <summary>Where its tones lie between seam and corners: white, the lamps' light, that light's deep tone and the dark.</summary>
+    /// <summary>Where the tones of the light lie between seam and corners: white, the lamps' light, that light's deep tone and the dark.</summary>
     private static readonly float[] Rings = [.05f, .34f, .68f, 1.05f];
 
     public override void Draw(Pen pen)

@@ -13,7 +13,7 @@ internal sealed class GateLeaves
     /// <summary>What cuts the leaves of a round doorway.</summary>
     private readonly List<Image> _shapes = [];
 
-    /// <summary>Comes and goes with them where their doorway has none.</summary>
+    /// <summary>A frame that comes and goes with the leaves where their doorway has none.</summary>
     private readonly Node? _frame;
 
     private float _height;
@@ -58,10 +58,10 @@ internal sealed class GateLeaves
 
     public Node Node { get; }
 
-    /// <summary>What lies behind is seen while they are shut.</summary>
+    /// <summary>What lies behind the leaves is seen while they are shut.</summary>
     public bool HasMeshes { get; }
 
-    /// <summary>They stand before these reels or, without any, in their doorway.</summary>
+    /// <summary>Puts the leaves before these reels or, without any, into their doorway.</summary>
     public void StandBefore(Node? reels)
     {
         Cut(Node.World.Art[Disc], hasFrame: true);
@@ -79,7 +79,7 @@ internal sealed class GateLeaves
         }
     }
 
-    /// <summary>They stand before the reels of the base game, which have their own frame.</summary>
+    /// <summary>Puts the leaves before the reels of the base game, which have their own frame.</summary>
     /// <param name="reels">From the screen's top left.</param>
     public void StandBefore(Rect reels)
     {
@@ -92,16 +92,16 @@ internal sealed class GateLeaves
     public IEnumerable<Track> Shut(params KeyPoint[] points) =>
         _rises ? Both("cover", Moves.Y, [.. points.Select(point => point with { Value = (1 - point.Value) * _height })]) : Both("cover", Moves.ScaleX, points);
 
-    /// <summary>What stands round them, where the place has nothing of its own there.</summary>
+    /// <summary>Fades the frame round the leaves, where the place has nothing of its own there.</summary>
     public IEnumerable<Track> Frame(params KeyPoint[] points) => _frame is not null ? [new("own-frame", Moves.Alpha, points)] : [];
 
-    /// <summary>The dark behind them, which hides what is there.</summary>
+    /// <summary>Fades the dark behind the leaves, which hides what is there.</summary>
     public static IEnumerable<Track> Ground(params KeyPoint[] points) => Both("ground", Moves.Alpha, points);
 
-    /// <summary>The light behind them.</summary>
+    /// <summary>Fades the light behind the leaves.</summary>
     public static IEnumerable<Track> Flood(params KeyPoint[] points) => Both("flood", Moves.Alpha, points);
 
-    /// <summary>The dark before them.</summary>
+    /// <summary>Fades the dark before the leaves.</summary>
     public static IEnumerable<Track> Dusk(params KeyPoint[] points) => Both("dusk", Moves.Alpha, points);
 
     private void Cut(Picture shape, bool hasFrame)

@@ -6,14 +6,14 @@ namespace Kavora.Client;
 /// </summary>
 internal sealed class PlainWay
 {
-    /// <summary>From the change until what stood there parts, and until it is gone.</summary>
+    /// <summary>Seconds from the change until what stood there parts, and until it is gone.</summary>
     private const float Parts = .05f;
     private const float Ends = .6f;
 
-    /// <summary>A gate that had less time to shut would only flicker.</summary>
+    /// <summary>Seconds that the gate needs to shut; with less it would only flicker.</summary>
     private const float Briefest = .25f;
 
-    /// <summary>It shuts slowly in a long way, and stays shut so long.</summary>
+    /// <summary>Seconds for which the gate stays shut in a long way, in which it also shuts slowly.</summary>
     private const float Rests = .8f;
 
     private readonly List<Still> _stills = [];
@@ -27,10 +27,10 @@ internal sealed class PlainWay
         ScreenHalves.Add(plain, "still", Middle, whole => _stills.Add(new Still(whole)));
     }
 
-    /// <summary>It leads out of the base game, over whose reels the gate shuts. To be said before the screen is arranged for it.</summary>
+    /// <summary>The way leads out of the base game, over whose reels the gate shuts. To be said before the screen is arranged for it.</summary>
     public bool LeavesBaseGame { get; set; }
 
-    /// <summary>Made for the window as it is now.</summary>
+    /// <summary>How gate and screen move, made for the window as it is now.</summary>
     /// <param name="change">Seconds until the scene changes.</param>
     public Clip Motion(float change) => MakeClip(_leaves, ScreenHalves.Away(_house.World.Screen, Middle(_house.World.Screen.Upright)), change);
 

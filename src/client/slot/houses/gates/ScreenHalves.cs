@@ -37,19 +37,19 @@ internal static class ScreenHalves
         });
     }
 
-    /// <summary>Both move against each other, as the points say it of the right one.</summary>
+    /// <summary>Moves both halves against each other, as the points say it of the right one.</summary>
     public static IEnumerable<Track> Part(string name, params KeyPoint[] points) =>
     [
         new($"left-{name}", Moves.X, [.. points.Select(point => point with { Value = -point.Value })]),
         new($"right-{name}", Moves.X, points),
     ];
 
-    /// <summary>How far both have to go in this window until nothing is seen of them.</summary>
+    /// <summary>How far both halves have to go in this window until nothing is seen of them.</summary>
     public static float Away(ScreenForm screen, float middle) => Math.Max(middle, screen.Size.X - middle) + screen.Beyond.X;
 
     private static Vector2 SizeOf(bool isUpright) => isUpright ? new Vector2(720, 1280) : new Vector2(1280, 720);
 
-    /// <summary>It reaches as far as any window shows.</summary>
+    /// <summary>The room that a half is cut to, which reaches as far as any window shows.</summary>
     private static Place Room(float middle, int side, bool isUpright)
     {
         var size = SizeOf(isUpright);
@@ -57,6 +57,9 @@ internal static class ScreenHalves
         return new Place(side == 0 ? -Beyond : middle, -Above(isUpright), width + Beyond, size.Y + Above(isUpright) + Beyond);
     }
 
-    /// <summary>Upright the machine stands at the window's foot, so a tall one shows all that is more above it.</summary>
+    /// <summary>
+    /// How far the halves reach above the form. Upright the machine stands at the window's foot, so a tall one shows all that is more above
+    /// it.
+    /// </summary>
     private static float Above(bool isUpright) => isUpright ? 2 * Beyond : Beyond;
 }

@@ -10,7 +10,7 @@ internal sealed class SealHalf(Node node, GateDress dress, Node ring, int side) 
     /// <summary>Half of the widest crack. The broken edge glows white from there on.</summary>
     private const float Crack = 7;
 
-    /// <summary>The line from top to foot, in parts of the radius.</summary>
+    /// <summary>The broken line from top to foot, in parts of the radius.</summary>
     private static readonly float[] Jags = [0, .09f, -.07f, .05f, -.11f, .08f, -.04f, .12f, -.08f, .06f, -.1f, .05f, 0];
 
     private readonly Picture _ring = dress.Piece("seal");
@@ -37,7 +37,7 @@ internal sealed class SealHalf(Node node, GateDress dress, Node ring, int side) 
         Vertex Lit(Vector2 at) => new(at.X, at.Y, .5f, .5f, white);
     }
 
-    /// <summary>Its knots lie as far apart as on a circle, so that the rows between them fit one.</summary>
+    /// <summary>A knot of the broken line. They lie as far apart as on a circle, so that the rows between them fit one.</summary>
     private static Vector2 OnLine(int knot, float radius) => new(Jags[knot] * radius, radius * MathF.Cos(knot * MathF.PI / (Jags.Length - 1)));
 
     private void DrawRows(Pen pen, Picture picture, Vector2 half, float rim, float turned, uint tint)
@@ -49,7 +49,7 @@ internal sealed class SealHalf(Node node, GateDress dress, Node ring, int side) 
         }
     }
 
-    /// <summary>What lies between two knots of the line, out to the rim of a circle or, without a radius, to the picture's edge.</summary>
+    /// <summary>Draws what lies between two knots of the line, out to the rim of a circle or, without a radius, to the picture's edge.</summary>
     private void DrawRow(Pen pen, Picture picture, Vector2 half, Vector2 from, Vector2 to, float radius, float turned, uint tint)
     {
         var (top, low) = (Cut(half.Y), Cut(-half.Y));

@@ -6,7 +6,7 @@ internal sealed class Shutter(Node node, GateDress dress, int side) : Visual(nod
     private const float SlatHeight = 52;
     private const float RivetSize = 20;
 
-    /// <summary>From the outer edge, as a part of the width.</summary>
+    /// <summary>How far the rivets are from the outer edge, as a part of the width.</summary>
     private const float RivetsAt = .28f;
 
     private readonly Picture _slat = dress.Piece("slat");

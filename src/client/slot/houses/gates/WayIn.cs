@@ -11,7 +11,7 @@ internal sealed class WayIn
     /// <summary>Seconds until the scene changes, as the times below have it. A longer way takes its time before the seal cracks.</summary>
     public const float Usual = 1.3f;
 
-    /// <summary>With less there is no time for the seal.</summary>
+    /// <summary>Seconds that the shortest way with a seal takes until the scene changes.</summary>
     public const float Shortest = Usual - (Cracks - Glows);
 
     private const float Sealed = .48f;
@@ -24,13 +24,13 @@ internal sealed class WayIn
     /// <summary>A wheel comes into its place after the change.</summary>
     private const float WheelStands = 1.62f;
 
-    /// <summary>Of the doorway's width.</summary>
+    /// <summary>How wide the seal is, as a part of the doorway's width.</summary>
     private const float SealPart = .38f;
 
     private const float SmallestSeal = 200;
     private const float LargestSeal = 270;
 
-    /// <summary>How far its halves fly, as a part of the way to the sides.</summary>
+    /// <summary>How far the seal's halves fly, as a part of the way to the sides.</summary>
     private const float Flight = .62f;
 
     private readonly House _house;
@@ -81,7 +81,7 @@ internal sealed class WayIn
     /// <summary>The right one of the halves that close over the screen.</summary>
     public Node Half { get; }
 
-    /// <summary>Made for the window as it is now.</summary>
+    /// <summary>How gate, seal and screen move, made for the window as it is now.</summary>
     /// <param name="change">Seconds until the scene changes.</param>
     public Clip Motion(float change)
     {
@@ -111,7 +111,7 @@ internal sealed class WayIn
         effect.Delay(At(Opens), () => _leaves.StandBefore(_house.TallReels));
     }
 
-    /// <summary>When something comes that usually has this time.</summary>
+    /// <summary>When something comes that has this time in a way of the usual length.</summary>
     private float At(float time) => time + (_change - Usual) * Math.Clamp((time - Glows) / (Cracks - Glows), 0, 1);
 
     private static Place SealIn(Rect doorway)

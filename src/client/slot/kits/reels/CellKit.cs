@@ -54,7 +54,7 @@ public static class CellKit
         return shown;
     }
 
-    /// <summary>Upright, the strip of such faces is stretched to its cell, and the symbols keep their proportions.</summary>
+    /// <summary>Stretches the strip of such faces to its cell, upright; the symbols keep their proportions.</summary>
     /// <param name="stretch">The upright cell's height in parts of the wide one's.</param>
     /// <param name="size">How large the symbols are there.</param>
     public static void StretchUpright(FaceView[] shown, float stretch, float size)

@@ -17,7 +17,7 @@ public sealed class FaceView
 
     public Node Node { get; }
 
-    /// <summary>What it can show.</summary>
+    /// <summary>The symbols that the face can show.</summary>
     public SymbolSet Symbols { get; set; }
 
     /// <summary>Keeps the symbol's proportions where the screen's form stretches the strips.</summary>
@@ -27,7 +27,7 @@ public sealed class FaceView
 
     public Label Value { get; }
 
-    /// <summary>What is seen on the symbol's plate.</summary>
+    /// <summary>What is seen written on the symbol's plate.</summary>
     public string Written => Value.Enabled ? Value.Text : "";
 
     public void Show(int symbol, string value = "")

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>
-/// A cell's face goes back to the top as soon as it leaves its place of rest. What it showed slides on out of the cell here, with what was
-/// written on it.
-/// </summary>
+/// <summary>Lets the symbol that leaves a cell slide on out of it, with what was written on it: the cell's face itself goes back to the top at once.</summary>
 public sealed class LeavingSymbol : Component
 {
     private readonly FaceView _face;

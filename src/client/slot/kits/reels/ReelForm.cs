@@ -52,7 +52,7 @@ public sealed record ReelForm
 
     public Place Frame => new(Reels.X - Border, Top, Reels.W + 2 * Border, Reels.H + 2 * Border);
 
-    /// <summary>Shares its left border with the right one of the other frame.</summary>
+    /// <summary>The frame of the jackpot reel. Its left border is the right one of the main reels' frame.</summary>
     public Place JackpotFrame
     {
         get

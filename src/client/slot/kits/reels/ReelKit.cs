@@ -73,7 +73,7 @@ public static class ReelKit
 
     private static Place Inside(Rect strips) => new(strips.X, strips.Y, strips.W, strips.H);
 
-    /// <summary>Symbols are a little higher than their cells; those that rest outside the window do not reach into it.</summary>
+    /// <summary>The window in which the strips are seen. Symbols are a little higher than their cells; those that rest outside do not reach into it.</summary>
     private static Place Window(Rect strips) => new(strips.X, strips.Y + Overhang, strips.W, strips.H - 2 * Overhang);
 
     private static void AddStrips(Node group, SlotTheme theme, int reels, ReelForm wide, ReelForm upright)
@@ -120,7 +120,7 @@ public static class ReelKit
     private static float Height(int fromFoot, int faces, float rowHeight) =>
         (fromFoot - (faces - 1) / 2f) * rowHeight / World.PixelsPerUnit;
 
-    /// <summary>Rows and columns take the form's measure; symbols keep their proportions.</summary>
+    /// <summary>Stretches rows and columns to the form's measure; symbols keep their proportions.</summary>
     private static void Stretch(Node strips, IEnumerable<FaceView> faces, Vector2 stretch, float symbol)
     {
         strips.Scale = stretch * World.PixelsPerUnit;
@@ -130,7 +130,6 @@ public static class ReelKit
         }
     }
 
-    /// <summary>A frame with its lights.</summary>
     public static FrameLights AddFrame(Node group, SlotTheme theme, string name, Place wide, Place upright, float uprightScale)
     {
         var frame = group.Picture(theme.Piece("slot-kit/reel-frame"), 0, 0);

@@ -37,7 +37,7 @@ public sealed record ReelsView
 
     public required FaceView[] JackpotFaces { get; init; }
 
-    /// <summary>All that turns, from the screen's top left.</summary>
+    /// <summary>The room of all that turns, from the screen's top left.</summary>
     public Rect Opening(bool isUpright)
     {
         var form = isUpright ? Upright : Wide;

@@ -58,7 +58,7 @@ public sealed class SymbolFigure : Component
         WriteIn(face.Value.Look.Face);
     }
 
-    /// <summary>Writes as the reel does: in its lettering, and larger than the plate where that is.</summary>
+    /// <summary>Writes on the figure as the reel does: in its lettering, and larger than the plate where that is.</summary>
     public void WriteLike(Label written)
     {
         WriteIn(written.Look.Face);
@@ -70,7 +70,7 @@ public sealed class SymbolFigure : Component
         }
     }
 
-    /// <summary>Shows it and plays a motion from its start.</summary>
+    /// <summary>Shows the figure and plays a motion from its start.</summary>
     public void Play(string motion)
     {
         _hidesAtEnd = _idlesAtEnd = false;
@@ -96,7 +96,7 @@ public sealed class SymbolFigure : Component
         _idlesAtEnd = true;
     }
 
-    /// <summary>Shows it idling, out of step with its neighbours.</summary>
+    /// <summary>Shows the figure idling, out of step with its neighbours.</summary>
     public void Idle()
     {
         PlayAndIdle(SymbolMotions.Idle);
@@ -115,7 +115,7 @@ public sealed class SymbolFigure : Component
 
     public void Hide() => Node.Active = false;
 
-    /// <summary>Lets what it stands for be seen instead, for example under a shade.</summary>
+    /// <summary>Lets the symbol that the figure stands for be seen instead, for example under a shade.</summary>
     public void StepBack(bool isBack)
     {
         if (Node.Active && Node.Visible == isBack)

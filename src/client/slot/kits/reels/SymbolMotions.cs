@@ -6,16 +6,16 @@ public static class SymbolMotions
     public const string Win = "win";
     public const string Land = "01";
 
-    /// <summary>Loops while it stands: landed on a reel, or locked on a board.</summary>
+    /// <summary>Loops while the symbol stands: landed on a reel, or locked on a board.</summary>
     public const string Idle = "idle";
 
-    /// <summary>Loops while a further one of its kind is awaited.</summary>
+    /// <summary>Loops while a further symbol of the same kind is awaited.</summary>
     public const string Hint = "hint";
 
-    /// <summary>It sends something off.</summary>
+    /// <summary>The symbol sends something off.</summary>
     public const string Fire = "fire";
 
-    /// <summary>It has been counted and fades away.</summary>
+    /// <summary>The symbol has been counted and fades away.</summary>
     public const string End = "end";
 
     private const float WinSeconds = 1.1f;
@@ -35,7 +35,7 @@ public static class SymbolMotions
         new Track("", Moves.Scale, (0, 1), (.1f, .88f), (.5f, 1.5f, Ease.Out)),
         new Track("", Moves.Alpha, (.2f, 1), (.5f, 0)));
 
-    /// <summary>For a picture that is none of the machine's symbols: it moves in one piece.</summary>
+    /// <summary>The motions of a picture that is none of the machine's symbols: it moves in one piece.</summary>
     public static ClipSet Whole { get; } = new("symbol", Usual("special", "", ""));
 
     /// <param name="more">Further motions; one with the name of a usual one takes its place.</param>

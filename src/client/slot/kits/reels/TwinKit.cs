@@ -26,7 +26,7 @@ public static class TwinKit
     private const float TowerHeight = 279;
     private const float UprightHeight = 322;
 
-    /// <summary>An empty frame; its own strips are off. The second one stands right of the first, or above it.</summary>
+    /// <summary>Adds an empty frame, whose own strips are off. The second one stands right of the first, or above it.</summary>
     public static ReelsView Frame(Node screen, SlotTheme theme, int rows, bool isSecond, TwinLayout layout = TwinLayout.Low)
     {
         var (isTower, isHigh) = (layout == TwinLayout.Tower, layout == TwinLayout.High);
@@ -46,7 +46,7 @@ public static class TwinKit
         return view;
     }
 
-    /// <summary>The second frame comes out from behind the first.</summary>
+    /// <summary>Brings the second frame out from behind the first.</summary>
     public static void BringOut(ReelsView second, ReelsView first, float seconds)
     {
         var holder = second.Node.Parent!;

@@ -7,7 +7,7 @@ public readonly record struct CardArt(string Place, int Option)
 {
     public Image Card(Node on) => on.Picture(Name("card"), 0, 0, OptionCard.Width, OptionCard.Height);
 
-    /// <summary>The mystery has none.</summary>
+    /// <summary>Adds the picture that tells what the option brings; the mystery has none.</summary>
     public void Power(Node on)
     {
         if (on.World.Art.Has(Name("power")))

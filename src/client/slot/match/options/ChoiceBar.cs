@@ -39,7 +39,7 @@ public sealed class ChoiceBar : Component
         _left.Node.Bump(1.15f);
     }
 
-    /// <summary>The question goes; numbers that are not known yet are left out.</summary>
+    /// <summary>Shows what was won in place of the question; numbers that are not known yet are left out.</summary>
     public void Show(FreeOption option = default)
     {
         (_question.Active, _answer.Active) = (false, true);

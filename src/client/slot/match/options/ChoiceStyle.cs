@@ -12,7 +12,7 @@ public sealed record ChoiceStyle
     /// <summary>What the wilds look like.</summary>
     public required string Wild { get; init; }
 
-    /// <summary>Until the cards can be pressed.</summary>
+    /// <summary>Seconds until the cards can be pressed.</summary>
     public required float OpensIn { get; init; }
 
     public required float PowerNotice { get; init; }

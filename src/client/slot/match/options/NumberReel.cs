@@ -36,7 +36,7 @@ public sealed class NumberReel : Component
 
     public bool IsRolling { get; private set; }
 
-    /// <summary>Stands beside a number; a plus needs its room.</summary>
+    /// <summary>A sign that stands beside the number; a plus needs its room.</summary>
     public Node? Sign { get; set; }
 
     /// <summary>A light stands round the window.</summary>
@@ -45,7 +45,7 @@ public sealed class NumberReel : Component
         set => _frame.Active = value;
     }
 
-    /// <summary>A number that is not known yet is 0.</summary>
+    /// <summary>How a number is written; 0 is one that is not known yet.</summary>
     public static string TextOf(int number, bool isAdded = false) => number == 0 ? "?" : (isAdded ? "+" : "") + number.ToString(CultureInfo.InvariantCulture);
 
     public void Show(int number, bool isAdded = false)

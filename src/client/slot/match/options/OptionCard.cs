@@ -55,7 +55,7 @@ public abstract class OptionCard : Component
     /// <summary>The small picture beside the number of wilds.</summary>
     protected Node Wild { get; }
 
-    /// <summary>For what a machine adds to the card's face.</summary>
+    /// <summary>The layer for what a machine adds to the card's face.</summary>
     protected Node Front { get; }
 
     public virtual void Init()
@@ -70,7 +70,7 @@ public abstract class OptionCard : Component
         Node.Calm();
     }
 
-    /// <summary>It can be chosen.</summary>
+    /// <summary>The card can be chosen from now on.</summary>
     public virtual void Open() => button.Interactable = true;
 
     public virtual void Decide(bool isChosen)
@@ -88,6 +88,6 @@ public abstract class OptionCard : Component
         Wilds.Show(option.Wilds);
     }
 
-    /// <summary>The mystery's cover swings open.</summary>
+    /// <summary>Lets the mystery's cover swing open.</summary>
     public void Uncover() => World.Tweens.Stretch(_cover, new Vector2(0, 1.1f), OpenTime).Eased(Ease.In).OnComplete(() => _cover.Active = false);
 }

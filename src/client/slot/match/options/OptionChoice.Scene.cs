@@ -49,7 +49,7 @@ public abstract partial class OptionChoice
         return layers;
     }
 
-    /// <summary>Behind a card that is chosen, and below all cards.</summary>
+    /// <summary>Adds the light behind a card that is chosen, below all cards.</summary>
     private Node AddLight(Node card)
     {
         card.Picture(_place.Group + "/light", -184, -175);
@@ -57,7 +57,7 @@ public abstract partial class OptionChoice
         return card;
     }
 
-    /// <summary>A card grows from its foot.</summary>
+    /// <summary>Makes the place of a card, which grows from its foot.</summary>
     private Node PlaceCard(int option, string name)
     {
         return new Node(ChooseUI, name + "-" + option.ToString(CultureInfo.InvariantCulture)) { Pivot = new Vector2(.5f, 0) }
@@ -70,7 +70,7 @@ public abstract partial class OptionChoice
         }
     }
 
-    /// <summary>The place is there first, then comes what carries the cards, then they grow out of it.</summary>
+    /// <summary>Brings the choice in: the place is there first, then comes what carries the cards, then they grow out of it.</summary>
     protected virtual void Arrive()
     {
         _land.Alpha = 0;
@@ -95,7 +95,7 @@ public abstract partial class OptionChoice
         World.Tweens.Stretch(node, Vector2.One, GrowTime).Eased(Ease.OutBack).After(after);
     }
 
-    /// <summary>One card after another swells, until one is chosen.</summary>
+    /// <summary>Lets one card after another swell, until one is chosen.</summary>
     private IEnumerator<Wait> Beckon()
     {
         while (true)

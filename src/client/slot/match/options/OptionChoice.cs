@@ -36,7 +36,7 @@ public abstract partial class OptionChoice : SlotFeature
 
     protected ChoiceBar TitleBar { get; }
 
-    /// <summary>Carries what a further step has added from the card to the bar.</summary>
+    /// <summary>The flights that carry what a further step has added from the card to the bar.</summary>
     protected ArcFlights Light { get; }
 
     protected int Mystery => Array.FindIndex(_style.Printed, option => option.IsMystery);
@@ -101,13 +101,13 @@ public abstract partial class OptionChoice : SlotFeature
 
     protected abstract void Send(int option);
 
-    /// <summary>From the press, whose request is on its way, until the free games may begin.</summary>
+    /// <summary>Shows what the choice has won, from the press, whose request is on its way, until the free games may begin.</summary>
     protected abstract IEnumerator<Wait> Reveal(int option);
 
-    /// <summary>The player has come back after he has chosen, and his choice is shown until the free games may begin.</summary>
+    /// <summary>Shows the choice to a player who has come back after he has made it, until the free games may begin.</summary>
     protected abstract IEnumerator<Wait> Resume();
 
-    /// <summary>One card stands out, and nothing asks any more.</summary>
+    /// <summary>Lets one card stand out; nothing asks any more.</summary>
     protected void Decide(int chosen)
     {
         _chosen = chosen;
@@ -148,7 +148,7 @@ public abstract partial class OptionChoice : SlotFeature
         }
     }
 
-    /// <summary>Only the first choice counts.</summary>
+    /// <summary>Takes the player's choice. Only the first one counts.</summary>
     private void Choose(int option)
     {
         if (_chosen is null)

@@ -8,7 +8,7 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
     [Scene] public LightMeter meter = null!;
     [Scene] public OptionChoice chooseGame = null!;
 
-    /// <summary>The meter as it was told last. It shows that only when scatters have won, and after their games.</summary>
+    /// <summary>The meter's lights as the server told them last. The meter shows them only when scatters have won, and after the free games.</summary>
     public Gs.CommonProgressScreenLight Lights { get; private set; } = new();
 
     protected override int ScatterId => 1;
@@ -29,10 +29,10 @@ public abstract class OptionMainGame(Node node) : MatchMainGame(node)
 
     protected void ResumeChoice() => chooseGame.Begin(Phase.Play);
 
-    /// <summary>The scatters show that they have won, and light the meter.</summary>
+    /// <summary>Shows that scatters have won, and lights the meter with them.</summary>
     protected abstract IEnumerator<Wait> ShowChooseTrigger();
 
-    /// <summary>An empty list darkens the meter; a reply without one leaves it as it is.</summary>
+    /// <summary>Takes the meter's lights out of a reply. An empty list darkens it; a reply without one leaves it as it is.</summary>
     private void TakeLights(Gs.CommonProgressScreenList? screens)
     {
         if (screens is not null)

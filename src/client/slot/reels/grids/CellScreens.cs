@@ -8,7 +8,7 @@ namespace Kavora.Client;
 /// </summary>
 public static class CellScreens
 {
-    /// <summary>What the server says of an empty cell.</summary>
+    /// <summary>A symbol that stands for an empty cell, as the server writes it.</summary>
     public static readonly Gs.ReelSymbol Nothing = new() { Id = -1 };
 
     /// <summary>Reads a table with a screen for each column, and so many hidden rows above. Cells that it leaves out are empty.</summary>
@@ -17,7 +17,7 @@ public static class CellScreens
 
     public static IEnumerable<ReelBase> Cells(this IReelGrid grid) => Enumerable.Range(0, grid.Count).SelectMany(grid.Column);
 
-    /// <summary>All cells run on the first tape.</summary>
+    /// <summary>Gives all cells the first tape.</summary>
     public static void SetTape(this IReelGrid grid, Gs.ReelTapeTable? table)
     {
         if (table is { Tapes: [{ Symbols.Count: > 0 } tape, ..] })
@@ -34,7 +34,7 @@ public static class CellScreens
     /// <summary>Shows a whole board at once.</summary>
     public static void Show(this IReelGrid grid, CellSource board) => Give(grid, board, static (cell, strip) => cell.SetReelFaceInit(strip));
 
-    /// <summary>A cell with its symbol as the last face.</summary>
+    /// <summary>The strip of a cell whose last face is this symbol.</summary>
     public static RepeatedField<Gs.ReelSymbol> Strip(this IReelGrid grid, Gs.ReelSymbol symbol) =>
         [.. grid.Column(0)[0].Faces.Skip(1).Select(_ => Filler(grid)), symbol.Id < 0 ? Filler(grid) : symbol];
 

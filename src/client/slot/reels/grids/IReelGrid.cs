@@ -6,6 +6,6 @@ public interface IReelGrid : IReelRow
     /// <summary>The symbols that may stand on a cell for which the server has none.</summary>
     Range Fillers { get; set; }
 
-    /// <summary>Its cells, from the top.</summary>
+    /// <summary>The cells of a column, from the top.</summary>
     IReadOnlyList<ReelBase> Column(int column);
 }

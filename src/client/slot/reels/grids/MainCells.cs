@@ -41,7 +41,7 @@ public class MainCells : Component
 
     public int SymbolAt(int group, int number) => _cells.vecReelGroup[group].vecReel[number].m_vecReelFace[Seen].m_iReelFaceSymbol;
 
-    /// <summary>All cells of a group run on its tape, each from a place of its own.</summary>
+    /// <summary>Gives all cells of a group its tape, each from a place of its own.</summary>
     public void SetReelTape(Gs.ReelTapeTable? table)
     {
         foreach (var (group, _, reel) in All().Where(cell => cell.Group < table?.Tapes.Count))
@@ -50,7 +50,7 @@ public class MainCells : Component
         }
     }
 
-    /// <summary>What the cells land on; the screen has so many rows above the visible ones.</summary>
+    /// <summary>Tells the cells what they land on; the screen has so many rows above the visible ones.</summary>
     public void SetResults(Gs.ReelScreenTable table, int hidden = HiddenRows) => _cells.SetResults(table.Cells(hidden));
 
     /// <summary>Shows a saved screen, which has hidden rows.</summary>

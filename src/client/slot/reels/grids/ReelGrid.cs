@@ -41,7 +41,7 @@ public abstract partial class ReelGrid<TReel>(Node node) : Component(node), IRee
 
     public Range Fillers { get; set; }
 
-    /// <summary>What all cells share.</summary>
+    /// <summary>The settings that all cells share.</summary>
     public ReelData Settings { get => At(0, 0).Data; set => vecReelGroup.ForEach(group => group.vecReel.ForEach(reel => reel.Data = value)); }
 
     int IReelRow.m_iCanShowStopTimes => iCanShowStopTimes;
@@ -90,7 +90,7 @@ public abstract partial class ReelGrid<TReel>(Node node) : Component(node), IRee
         }
     }
 
-    /// <summary>The first cell of every column counts from the start, and in the first column also the one that speaks for it.</summary>
+    /// <summary>Starts all cells. The first one of every column counts from the start, and in the first column also the one that speaks for it.</summary>
     public void SpinReel()
     {
         foreach (var group in vecReelGroup)

@@ -41,7 +41,7 @@ public abstract class LongReel<TFace>(Node node) : SymbolReel<TFace, LongSymbol_
         base.ShowColumn(symbols);
     }
 
-    /// <summary>A stop in the middle of a run must not carry its rest into the result.</summary>
+    /// <summary>Forgets the run in whose middle the reel has stopped, so that its rest does not come into the result.</summary>
     protected override void LandingBegins()
     {
         base.LandingBegins();
@@ -99,7 +99,7 @@ public abstract class LongReel<TFace>(Node node) : SymbolReel<TFace, LongSymbol_
         _run = run;
     }
 
-    /// <summary>A tall picture reaches up from its face to the first of its run.</summary>
+    /// <summary>Lets a tall picture reach up from its face to the first of its run.</summary>
     private void Raise(TFace face, int rows)
     {
         var symbol = face.m_spSymbol.Node;

@@ -39,7 +39,7 @@ public class Obj_Reel(Node node) : SymbolReel<Obj_ReelFace, ReelData>(node)
         face.m_spSubSymbol.Enabled = IsMarked(iFaceNum);
     }
 
-    /// <summary>Only a reel that a game has switched on again hears of frames.</summary>
+    /// <summary>Logs that there is no tape. Only a reel that a game has switched on again hears of frames.</summary>
     protected override void OnFrame()
     {
         if (m_pbReelSymbolGridle is null)

@@ -10,10 +10,10 @@ public class Text_Delay_ReelMgr(Node node) : ReelRow<Text_Reel>(node)
 
     [Scene] public EasingTimer etWait = null!;
 
-    /// <summary>Set by the game just before the reels spin.</summary>
+    /// <summary>The reels are to start one after another. Set by the game just before they spin.</summary>
     public bool m_bWaitDelayTime;
 
-    /// <summary>The last reel that may move.</summary>
+    /// <summary>The number of the last reel that may move.</summary>
     public int m_iCanStartCount;
 
     public override void ReelUpdate()

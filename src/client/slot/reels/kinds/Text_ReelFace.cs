@@ -20,7 +20,7 @@ public class Text_ReelFace(Node node) : ReelFace(node)
         canvas ??= m_txtShowString.Exists() ? m_txtShowString.Node : null;
     }
 
-    /// <summary>A text that is on stays above its own symbol.</summary>
+    /// <summary>Keeps a text that is on above its own symbol.</summary>
     public override void SetSortingOrder(int order)
     {
         base.SetSortingOrder(order);

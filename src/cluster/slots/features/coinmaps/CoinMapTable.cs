@@ -3,7 +3,7 @@ namespace Kavora.Cluster;
 /// <summary>The numbers that machines with a coin meter and a map have in common.</summary>
 internal record CoinMapTable : RespinTable
 {
-    /// <summary>Left out where the buildings hold something else.</summary>
+    /// <summary>The super free games of the buildings; left out where these hold something else.</summary>
     public SuperFreeRow SuperFree { get; init; } = new();
 
     /// <summary>Symbols that stand on the strips of free games with a weight of their own.</summary>

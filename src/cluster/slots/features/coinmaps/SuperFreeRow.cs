@@ -4,7 +4,7 @@ internal sealed record SuperFreeRow
 {
     public int Games { get; init; }
 
-    /// <summary>So many bets the games of each building win together at least.</summary>
+    /// <summary>How many bets the games of each building win together at least.</summary>
     public IReadOnlyList<decimal> LeastWin { get; init; } = [];
 
     /// <summary>What the wild can multiply by, for each building of the map, and how likely each is.</summary>

@@ -56,7 +56,7 @@ internal sealed class JackpotPicks
         }
     }
 
-    /// <summary>The same for a player who names all his picks each time. His first request only opens the board.</summary>
+    /// <summary>Turns the pieces for a player who names all his picks each time. His first request only opens the board.</summary>
     public void TurnUpTo(IReadOnlyList<int> all)
     {
         if (IsOpen && (all.Count == 0 || all.Count > Turned.Count))

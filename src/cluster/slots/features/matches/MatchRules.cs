@@ -63,14 +63,14 @@ internal abstract class MatchRules<TState>(MachineFacts facts, MatchRow match) :
     protected static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, int[] wilds, params (int Symbol, int Weight)[] others) =>
         Lay(symbols, rows, hidden: 2, wilds, others);
 
-    /// <summary>The same with another number of rows above and below the window.</summary>
+    /// <summary>Strips with another number of rows above and below the window. The first reel holds no wild.</summary>
     protected static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, int hidden, int[] wilds, params (int Symbol, int Weight)[] others)
     {
         var weights = others.ToDictionary();
         return Lay(symbols, rows, hidden, wilds, _ => weights);
     }
 
-    /// <summary>The same with weights of their own for each reel.</summary>
+    /// <summary>Strips on which the symbols of each reel have weights of their own. The first reel holds no wild.</summary>
     protected static Strips Lay(IReadOnlyList<SymbolRow> symbols, int rows, int hidden, int[] wilds, Func<int, IReadOnlyDictionary<int, int>> weightsOn) => new(
         [.. Enumerable.Range(0, Reels).Select(reel => symbols
             .Select(row => (row.Id, Weight: reel == 0 && wilds.Contains(row.Id) ? 0 : weightsOn(reel).GetValueOrDefault(row.Id, row.Weight)))

@@ -11,7 +11,7 @@ internal class MatchState
     /// <summary>Super free games are played with the average of the bets that led to them.</summary>
     public decimal FreeBet { get; set; }
 
-    /// <summary>Played before anything else goes on.</summary>
+    /// <summary>The picks of the match, which is played before anything else goes on.</summary>
     public JackpotPicks? Picks { get; set; }
 
     public BetAverage Meter { get; set; } = new();

@@ -6,7 +6,7 @@ internal sealed class OptionState : MatchState
     /// <summary>The choice, or the step that adds to it, while it waits for its request.</summary>
     public Gs.EnumGameType? Waiting { get; set; }
 
-    /// <summary>Empty between free games.</summary>
+    /// <summary>The options of the free games under way; empty between free games.</summary>
     public List<FreeOption> Options { get; set; } = [];
 
     public int Chosen { get; set; }

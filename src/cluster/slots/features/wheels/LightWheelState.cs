@@ -7,7 +7,7 @@ internal class LightWheelState
 {
     public const int AllLights = 10;
 
-    /// <summary>One for each wheel that was won, the one under way too.</summary>
+    /// <summary>The lamps that are lit: one for each wheel that was won, the one under way too.</summary>
     public int Lights { get; set; }
 
     public BetAverage Bets { get; set; } = new();
