@@ -224,7 +224,7 @@ public sealed class SlotReelTests : IDisposable
             reel.m_actWaitStopOver = _ => landed.Add(step);
         }
 
-        var sets = new JointLanding(
+        var sets = new JointStopTiming(
             new ReelStopTiming(rows[0]) { MayLand = static () => true },
             new ReelStopTiming(rows[1]) { MayLand = static () => true, Before = rows[0] });
         for (sets.Spin(); !sets.IsOver; step++)

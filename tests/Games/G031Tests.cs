@@ -49,7 +49,7 @@ public sealed class G031Tests
         run.Spin();
         run.PlayToEnd();
         var wins = G031_GameManager.Instance.winSymbolAniSystem;
-        Assert.True(wins.IsFeast);
+        Assert.True(wins.IsCelebrating);
         Assert.Equal([(0, 0), (2, 0)], wins.showWinFace!.Points.Select(cell => (cell.X, cell.Y)));
     }
 }

@@ -102,7 +102,7 @@ public sealed class MusicTests
         run.PlayUntil(() => hub.bInFreeGame && hub.FreeCount.ExtraRound > 0);
         run.PlayUntil(() => hub.FreeCount.ExtraRound == 0);
         Play(run, 24);
-        var tune = ((FeatureMainGame)run.Game).FreeOnStage!.Music;
+        var tune = ((FeatureMainGame)run.Game).FreeGamesOnStage!.Music;
         Assert.Equal(.5f, tune.Source.Volume / tune.fAudioVolumeOri, .1f);
         run.PlayToEnd();
     }

@@ -50,7 +50,7 @@ public sealed class G001_CoinCollectBar : ExplainedMeter
     }
 
     private static MeterStyle StyleOf(G001_SoundSystem sounds) =>
-        new(new LockStyle { RepeatsWithoutBet = true }, sounds.Entry(Sound.SE_Pelloran_AddToMeter), sounds.Entry(Sound.SE_Pelloran_MeterFull))
+        new(new LockStyle { HeardAgainWithoutBet = true }, sounds.Entry(Sound.SE_Pelloran_AddToMeter), sounds.Entry(Sound.SE_Pelloran_MeterFull))
         {
             Flight = sounds.Entry(Sound.SE_Pelloran_ScatterCollect),
             GatherTime = .3f,

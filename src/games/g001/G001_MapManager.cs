@@ -9,7 +9,7 @@ public sealed partial class G001_MapManager(Node on, SlotStage stage, G001_GameM
         stage,
         game,
         hub.coinCollectBar,
-        new MapStyle(null, hub.soundSys.Entry(Sound.SE_Pelloran_PlayerStep), null) { InAutoSpins = MapPress.Opens })
+        new MapStyle(null, hub.soundSys.Entry(Sound.SE_Pelloran_PlayerStep), null) { PressInAutoSpins = MapPress.Opens })
 {
     public List<G001_MapPointInfo_Building> vecMapPointInfo_Building = [];
     public float fAddMoveHeight = 45;

@@ -20,7 +20,7 @@ public sealed partial class G001_SlotMainGame
         hub.reelMgr = ReelBuilder.TextReels(stage.View);
         _jackpotReel = new JackpotReelAtRest(stage.View, theme, hub.reelMgr.At(MainReels));
         hub.winSymbolSystemBase = new G001_WinSymbolSystem(logic, stage.View, theme, hub);
-        hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
+        hub.coinCollectBar = Add(new G001_CoinCollectBar(screen, stage, hub) { SendSymbols = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);
         _mascot = StageKit.Mascot(screen, theme, "pig", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
@@ -33,7 +33,7 @@ public sealed partial class G001_SlotMainGame
         hub.wheelBonus = new G001_WheelBonus(new Node(screen, "wheel").Fill(), stage, hub);
         hub.panelManager = new G001_PanelManager(screen, theme, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G001_Rules.Book);
-        Free = new G001_SlotFreeGame(new Node(screen, "free-game"), signs, theme, hub);
+        FreeGames = new G001_SlotFreeGame(new Node(screen, "free-game"), signs, theme, hub);
         hub.panelManager.WheelStart.Answered += hub.wheelBonus.Btn_WheelBonusStart;
         hub.panelManager.WheelCollect.Answered += hub.wheelBonus.Btn_WheelBonusCollect;
     }

@@ -29,7 +29,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
     protected override decimal WonSoFar => Data.decTotalWinNum - (IsJackpotOpen ? Data.decWinNum + PigCoins : 0);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectPelloranFastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(GameSuperfree, null, null, () => Hub.superFreeGameMgr.Begin(Phase.Play)),
@@ -104,12 +104,12 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
             // What has brought them stays in sight until the board has told them.
             SetButton(SpinBtnState.Disable);
             yield return MusicFades();
-            CallFeature();
+            SoundAlarm();
         }
         else
         {
             yield return Wait.For(FallSilent());
-            CallFeature();
+            SoundAlarm();
             Hub.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable ?? new Gs.WinScreenTable();
             Hub.winSymbolAniSystem.ShowFreeCoinAni();
             yield return 3.5f;
@@ -136,7 +136,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
         yield return MusicFades();
         _mascot.Play(Mascot.Triumph);
-        CallFeature();
+        SoundAlarm();
         yield return 2;
         begin();
     }

@@ -27,7 +27,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override IReelRow Reels => reelMgr;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuperfree;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameSuperfree;
 
     private Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 
@@ -94,7 +94,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
 
     protected override bool MayLand => base.MayLand && !bNeedShowAddPig;
 
-    protected override void SpinOffered() => Hub.soundSys.Keep(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
+    protected override void SpinOffered() => Hub.soundSys.KeepPlaying(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
 
     protected override void SpinBegins()
     {

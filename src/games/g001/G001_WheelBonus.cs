@@ -81,7 +81,7 @@ public sealed partial class G001_WheelBonus : PrizeWheel
     protected override void OfferSpin()
     {
         base.OfferSpin();
-        Hub.soundSys.Keep(Music.BGM_Pelloran_WheelBouns);
+        Hub.soundSys.KeepPlaying(Music.BGM_Pelloran_WheelBouns);
     }
 
     protected override void ResultCame()

@@ -8,7 +8,7 @@ public sealed partial class G001_WinSymbolSystem
         : base(node, view, hub, hub.soundSys.Entry(G001_SoundSystem.Sound.SE_Pelloran_ReadyHand), 1.7f)
     {
         _hub = hub;
-        Suspense.EndsWithReel = true;
+        Suspense.SoundEndsWithReel = true;
         Pigs = new PigCells(view, hub.spriteStore);
         AddPayingRow(view, theme);
         AddJackpot(view, theme);

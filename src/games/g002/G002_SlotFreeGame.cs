@@ -18,7 +18,7 @@ public sealed class G002_SlotFreeGame : FreeGame
         var start = BoardStyle.FreeGames(Figure) with { LockedFor = .3f, ClosesFor = .6f };
         _start = boards.Add("free", start, SoundG002.SE_Quivanne_BasinFull).UnderRoof(theme);
         _more = boards.Add("more-free", BoardStyle.MoreGames(Figure) with { GoesAfter = 2.3f }, SoundG002.SE_Quivanne_BasinFull).UnderRoof(theme);
-        var total = BoardStyle.FreeTotal(Figure) with { Press = null, LockedFor = 1.4f, RollTime = 0, ClosesFor = .6f };
+        var total = BoardStyle.FreeTotal(Figure) with { PressSound = null, LockedFor = 1.4f, RollTime = 0, ClosesFor = .6f };
         _total = boards.Add("free-result", total, SoundG002.LSE_Quivanne_FeatureFinish).UnderRoof(theme);
         _total.Closing += () => hub.soundSystemCommon_Slot.Play(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton);
     }
@@ -28,7 +28,7 @@ public sealed class G002_SlotFreeGame : FreeGame
     /// <summary>The music of the base game plays on unheard.</summary>
     public override bool StopsMusic => false;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {

@@ -23,7 +23,7 @@ public sealed partial class G002_SlotMainGame
         hub.m_sprDarkBG = new Image(new Node(screen, "dark").Fill(), theme.World.Art.White) { Color = new Color(0, 0, 0, .5f), Enabled = false };
         jackpots.AddCoins(screen, theme);
         var boards = new FeatureBoards(screen, theme, hub);
-        Free = new G002_SlotFreeGame(new Node(screen, "free-game"), boards, theme, hub);
+        FreeGames = new G002_SlotFreeGame(new Node(screen, "free-game"), boards, theme, hub);
         jackpots.AddBoard(boards, theme);
         hub.transtionCtrl = CarpetCurtain.Build(screen, theme);
         hub.gameRule = RulePages.Explain(stage, hub, G002_Rules.Book);

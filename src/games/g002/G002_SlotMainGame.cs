@@ -22,7 +22,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
 
     protected override bool AddsWins => base.AddsWins || Hub.m_bShowJpWin;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameJp, null, null, WithinFree(() => _coins.Begin(Phase.Play))),
         new(null, CollectQuivanneJp, null, WithinFree(() => _coins.Begin(Phase.Play))),
@@ -100,7 +100,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         var wins = Hub.winSymbolAniSystem;
         wins.showWinFace = Data.TriggerOf(isMore ? GameFree : GameBase)?.HitWinTable;
         wins.ShowScatterAni();
@@ -116,7 +116,7 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
             if (Window.SymbolAt(reel, row) == Wild)
             {
                 wins.ShowWildAniByNum(reel, row);
-                Hub.jpPanelAndBowl.ShowCoinFly(wins.PlaceOf(reel, row));
+                Hub.jpPanelAndBowl.ShowCoinFly(wins.MiddleOf(reel, row));
             }
         }
 

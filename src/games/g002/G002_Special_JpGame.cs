@@ -248,7 +248,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
     {
         Hub.gameJpManager!.Freeze(Info.JpEachPrize);
         m_bJpCoinCanClick = true;
-        Hub.soundSys.Keep(MusicG002.BGM_Quivanne_Feature);
+        Hub.soundSys.KeepPlaying(MusicG002.BGM_Quivanne_Feature);
     }
 
     private void SetJpResultSort(int kind)

@@ -20,11 +20,11 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     internal SymbolSet Symbols => _view.Symbols;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameClassic;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameClassic;
 
     protected override bool GoesOn => Record.CurrRound < Record.MaxRound;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     private Gs.Retrogem Record => _hub.gameData.retrogem;
 
@@ -41,7 +41,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
     /// <summary>Ends when this machine has used its spins.</summary>
     internal IEnumerator<Wait> Spins() => PlaySpins();
 
-    protected override IStopTiming MakeLanding() => LandingOf(reelMgr);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(reelMgr);
 
     protected override void SpinBegins()
     {
@@ -52,7 +52,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
         _hub.retrogemGame.classicTopMgr.ShowPlaySpin(_machine, _played, max_round);
     }
 
-    protected override void ReelsTurn() => _hub.soundSys.Keep(Music.ClassicSlot_BGM_Main);
+    protected override void ReelsTurn() => _hub.soundSys.KeepPlaying(Music.ClassicSlot_BGM_Main);
 
     protected override IEnumerator<Wait> ShowResult()
     {

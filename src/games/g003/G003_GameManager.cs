@@ -23,7 +23,7 @@ public sealed partial class G003_GameManager(Node node) : TextReelHub(node)
     public bool bHaveSuperFreeGame => gameData.extraInfo.Sfg is not null;
 
     /// <summary>The bet by which a win is large; in super free games it is their average.</summary>
-    protected override decimal MeasuringBet => PlayedBet;
+    protected override decimal LargeWinBet => PlayedBet;
 
     /// <summary>The music of what is played on the main reels.</summary>
     public G003_SoundSystem.Music Music => bInFreeGame ? G003_SoundSystem.Music.G003_BGM_FreeGames : G003_SoundSystem.Music.G003_BGM_Main;

@@ -11,19 +11,19 @@ public sealed class G003_PanelManager
     {
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, GoesWithPress = true };
         var alarm = hub.soundSystemCommon_Slot.Entry(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_Alarm);
-        var retrogem = BoardStyle.Start("mole-drummer", "g003_retrogem", "g003_retrogem_won") with { Symbol = "classic-machine", Press = null };
-        var sevens = BoardStyle.Jackpot("diamond-seven") with { Caption = "g003_sevens", Call = JackpotCall.Nobody, Press = null };
+        var retrogem = BoardStyle.Start("mole-drummer", "g003_retrogem", "g003_retrogem_won") with { Symbol = "classic-machine", PressSound = null };
+        var sevens = BoardStyle.Jackpot("diamond-seven") with { Caption = "g003_sevens", Call = JackpotCall.Nobody, PressSound = null };
         _controls = new()
         {
             [TYPE.FREE_GAME_START] = boards.Add("free", BoardStyle.FreeGames("mole-drummer"), Sound.G003_SE_FreeGamesBoard),
-            [TYPE.FREE_GAME_ADDITION] = boards.Add("more-free", BoardStyle.MoreGames("mole-drummer") with { Button = "slot_ok", Sound = alarm, Press = null }),
+            [TYPE.FREE_GAME_ADDITION] = boards.Add("more-free", BoardStyle.MoreGames("mole-drummer") with { Button = "slot_ok", Sound = alarm, PressSound = null }),
             [TYPE.FREE_GAME_COLLECT] = boards.Add("free-result", BoardStyle.FreeTotal("money-bag"), Sound.G003_LSE_FreeGamesResult),
             [TYPE.SUPER_BONUS_START] = boards.Add("super", BoardStyle.SuperGames("mole-drummer") with { Title = "g003_super" }, Sound.G003_SE_FreeGamesBoard),
-            [TYPE.RAPID_JP_COLLECT] = boards.Add("rapid-result", BoardStyle.Win("thunder-drum", "g003_rapid_win") with { Call = JackpotCall.Nobody, Press = null }),
+            [TYPE.RAPID_JP_COLLECT] = boards.Add("rapid-result", BoardStyle.Win("thunder-drum", "g003_rapid_win") with { Call = JackpotCall.Nobody, PressSound = null }),
             [TYPE.SUPER_BONUS_COLLECT] = boards.Add("super-result", BoardStyle.SuperTotal("money-bag"), Sound.G003_LSE_FreeGamesResult),
             [TYPE.RETROGEM_START] = boards.Add("retrogem", retrogem, Sound.ClassicSlot_SE_Board),
             [TYPE.RETROGEM_COLLECT] = boards.Add(
-                "retrogem-result", BoardStyle.Win("classic-machine", "g003_retrogem_win") with { Press = null }, Sound.ClassicSlot_LSE_Result),
+                "retrogem-result", BoardStyle.Win("classic-machine", "g003_retrogem_win") with { PressSound = null }, Sound.ClassicSlot_LSE_Result),
             [TYPE.RETROGEM_JP_COLLECT] = boards.Add("retrogem-jackpot", sevens, Sound.ClassicSlot_LSE_Result),
         };
     }

@@ -16,9 +16,9 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override bool ShowsBet => true;
 
-    protected override bool PlaysUnderTotal => IsTotalQuiet;
+    protected override bool MusicPlaysUnderTotal => IsTotalQuiet;
 
-    protected override float BeforeTotal => IsTotalQuiet ? 0 : base.BeforeTotal;
+    protected override float TotalComesAfter => IsTotalQuiet ? 0 : base.TotalComesAfter;
 
     /// <summary>The last free game has won the classic machines, whose board has told their win already, or the player comes back after it.</summary>
     private bool IsTotalQuiet => _isBackAtTotal || hub.gameData.currentGameType == Gs.EnumGameType.GameClassic;
@@ -35,7 +35,7 @@ public sealed class G003_SlotFreeGame(Node node, G003_GameManager hub) : FreeGam
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        hub.soundSys.Keep(Music);
+        hub.soundSys.KeepPlaying(Music);
         hub.superBonusCtrl.Hide(factor: 1);
         TakeJackpots();
         var panel = hub.bHaveSuperFreeGame ? TYPE.SUPER_BONUS_START : TYPE.FREE_GAME_START;

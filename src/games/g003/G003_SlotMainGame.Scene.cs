@@ -18,7 +18,7 @@ public sealed partial class G003_SlotMainGame
         hub.spriteStore = new G003_SpriteStore(stage, hub);
 
         var corner = screen.Box("mascot-corner", 0, 0, 1, 1).Stands(new Place(0, 0, 1280, 720), new Place(9, 70, 720, 1280, .8f));
-        StageKit.Mascot(corner, theme, "mole", Rows, () => hub.winSymbolAniSystem.IsFeast).Teach(DrumRoll.Clips);
+        StageKit.Mascot(corner, theme, "mole", Rows, () => hub.winSymbolAniSystem.IsCelebrating).Teach(DrumRoll.Clips);
         hub.superBonusCtrl = new G003_UltraBonusCtrl(screen, theme);
         hub.rapidJpMgr = new G003_RapidJPManager(screen, theme, hub);
         hub.retrogemGame = new G003_RetrogemGame(stage, hub);
@@ -28,7 +28,7 @@ public sealed partial class G003_SlotMainGame
         stage.Furnish(hub, "Machine_003", hasJackpots: false, jackpotsOn: screen.Child("jackpot-boards"));
 
         hub.panelManager = new G003_PanelManager(screen, theme, hub);
-        Free = new G003_SlotFreeGame(new Node(screen, "free-game"), hub);
+        FreeGames = new G003_SlotFreeGame(new Node(screen, "free-game"), hub);
         _rapid = new G003_SlotRapidGame(hub);
         hub.gameRule = RulePages.Explain(stage, hub, G003_Rules.Book);
     }

@@ -28,18 +28,18 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
     /// <summary>Classic machines that are taken up again begin with an empty bar.</summary>
     protected override decimal WonSoFar => Data.nextGameType == GameClassic ? 0 : base.WonSoFar;
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     /// <summary>Games that are all played wait for their collect, even where the server still names them as the next.</summary>
     protected override bool IsFreeNext => base.IsFreeNext && !(Hub.bInFreeGame && AreAllPlayed);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectDrummalRapidJp, null, WithinFree(RapidCollectRecover)),
         new(null, CollectDrummalDiamond, null, WithinFree(() => Hub.retrogemGame.Begin(Phase.Collect))),
         new(GameClassic, null, null, WithinFree(ResumeRetrogem)),
         new(GameBase, null, GameClassic, WithinFree(ResumeRetrogem), () => FreeCount.CurrRound > 0 && Data.retrogem.CurrRound < Data.retrogem.MaxRound),
-        new(null, null, null, () => Free!.Begin(Phase.Collect), () => IsFreeNext && AreAllPlayed),
+        new(null, null, null, () => FreeGames!.Begin(Phase.Collect), () => IsFreeNext && AreAllPlayed),
         FreeGamesUnderWay,
         new(GameBase, null, null, ResumeFree, () => FreeCount.CurrRound > 0 || Data.decCollectGameWin > 0),
     ];
@@ -142,7 +142,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
         {
             SetButton(SpinBtnState.Disable);
             yield return MusicFades();
-            CallFeature();
+            SoundAlarm();
             Music!.Stop();
         }
 

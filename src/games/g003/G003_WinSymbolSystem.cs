@@ -46,7 +46,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
         var landed = Find(symbol => symbol is Snare or Thunder or Mole, reelNum).ConvertAll(cell => SymbolAt(cell.Reel, cell.Row));
         if (landed.Count == 0)
         {
-            _hub.Landing.Plain();
+            _hub.LandingSound.Plain();
             return;
         }
 
@@ -98,7 +98,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
             yield return BetweenReels - G003_DiamondFly.Arrives;
         }
 
-        Cheer(data.CellsOf(data.currentGameType, Gs.EnumGameType.GameClassic));
+        Cheer(data.TriggerCellsOf(data.currentGameType, Gs.EnumGameType.GameClassic));
         _hub.soundSys.Play(Sound.ClassicSlot_SE_Intro);
         _hub.soundSys.FadeOut(_hub.soundSys.Entry(_hub.Music));
         yield return DiamondsPlay;

@@ -44,13 +44,13 @@ public sealed class G004_PickGame : PickGameSystemBase
     private G004_GameData Data => _hub.gameData;
 
     /// <summary>The board comes over the bars.</summary>
-    public void AddBoard() => _startGameUI = _hub.Boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won") with { Press = null });
+    public void AddBoard() => _startGameUI = _hub.Boards.Add("picks", BoardStyle.Start("falling-token", "g004_picks", "g004_picks_won") with { PressSound = null });
 
     /// <summary>Plays the picks that are left, until the server has answered the last one.</summary>
     /// <param name="lingers">Seconds from the last leaf until the game goes on at the earliest.</param>
     public IEnumerator<Wait> Play(float lingers = 0)
     {
-        _hub.soundSys.Keep(Music.PickGame);
+        _hub.soundSys.KeepPlaying(Music.PickGame);
         if (Data.decTotalWinNum > 0)
         {
             _hub.barBottomGame.SetWinImmediately(Data.decTotalWinNum);

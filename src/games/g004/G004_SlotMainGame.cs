@@ -26,7 +26,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
 
     protected override bool MayLand => base.MayLand && HasShaken();
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, null, GameSuperfree, ResumeBank),
         new(GameBase, null, GameWheel, ResumeWheel),
@@ -150,7 +150,7 @@ public sealed partial class G004_SlotMainGame : FeatureMainGame
         ClearWins();
         Hub.collectionGameUICtrl.CloseMoneyBankUI();
         Sounds.Stop(G004_SoundSystem.Music.BaseGame);
-        CallFeature();
+        SoundAlarm();
         yield return 1;
         ShowTotal();
         feature.Begin();

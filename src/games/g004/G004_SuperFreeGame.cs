@@ -50,7 +50,7 @@ public sealed class G004_SuperFreeGame
     /// <summary>Ends when there is nothing left but to collect.</summary>
     public IEnumerator<Wait> Play()
     {
-        Sounds.Keep(Data.HasPicks ? Music.PickGame : Music.MoneyBank);
+        Sounds.KeepPlaying(Data.HasPicks ? Music.PickGame : Music.MoneyBank);
         if (!Data.IsBankOpen)
         {
             yield return Wait.For(SelectBank());

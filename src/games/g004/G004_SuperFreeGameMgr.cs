@@ -26,7 +26,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
             Sound = result,
             Dress = BoardDress.Super,
             RollTime = 0,
-            Press = null,
+            PressSound = null,
             GoesWithPress = true,
         });
         _congratulationRoundContinue = boards.Add("next-page", new BoardStyle("squirrel", "g004_well_done", "g004_next_page", "slot_ok"));
@@ -49,7 +49,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
         yield return way.Show();
         Hub.mainUICtrl.SwiftBG(GameState.MoneyBank);
         yield return GateOpens;
-        Hub.soundSys.Keep(G004_SoundSystem.Music.MoneyBank);
+        Hub.soundSys.KeepPlaying(G004_SoundSystem.Music.MoneyBank);
         _superFreeGame.InitGame();
         yield return Wait.For(way.Clears());
     }

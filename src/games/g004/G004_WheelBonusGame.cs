@@ -59,7 +59,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
     {
         while (!Data.HasPicks && Map.NextWheelType != EnumWheelType.None)
         {
-            Sounds.Keep(Music.WheelBonus);
+            Sounds.KeepPlaying(Music.WheelBonus);
             yield return Wait.For(Map.NextWheelType == EnumWheelType.WheelBig ? SpinBig() : AutoSpinSmall());
         }
 

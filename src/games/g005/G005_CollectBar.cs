@@ -42,8 +42,8 @@ public sealed class G005_CollectBar : RoadMeter
         new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON))
         {
             LeastBet = hub.RecordedMeterBet,
-            AtEntry = LockEntry.WithoutBet,
-            RepeatsWithoutBet = true,
+            HeardAtEntry = LockEntry.WithoutBet,
+            HeardAgainWithoutBet = true,
         },
         null,
         sounds.Entry(Sound.G005_SE_FillMeter))

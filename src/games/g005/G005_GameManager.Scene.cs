@@ -12,8 +12,8 @@ public sealed partial class G005_GameManager
         : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = G005_SlotMainGame.FirstJackpotCoin,
-            HasNoWorth = CoinLabels.CoinHasNoWorth,
-            Passing = new()
+            WorthComplaint = CoinLabels.UsualComplaint,
+            PassingWorths = new()
             {
                 [G005_SlotMainGame.Coin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_aaa, vecFakeCoinWeight_aaa, iFakeCoinWeightTotal),
                 [G005_SlotMainGame.HighCoin] =

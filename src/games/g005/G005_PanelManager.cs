@@ -29,7 +29,7 @@ public sealed class G005_PanelManager
         start.Node.Text("", 420, 332, Looks.Small with { Size = 26 }, fit: 560).Says("g005_wild_odds");
         _odds = start.Node.Text("", 420, 388, new TextLook(56, Face.Gold, 9), fit: 420);
         _superTotal = AddTotal("super-collect", BoardStyle.SuperTotal(Tiger), Sound.G005_LSE_FreeGamesResult);
-        var nothing = BoardStyle.SuperGames(Tiger) with { Caption = "g005_better_next", Button = "slot_ok", Symbol = Tiger, Press = null };
+        var nothing = BoardStyle.SuperGames(Tiger) with { Caption = "g005_better_next", Button = "slot_ok", Symbol = Tiger, PressSound = null };
         _superNothing = Add("super-nothing", nothing, Sound.G005_LSE_FreeGamesResult);
         var respin = new BoardStyle(Tiger, "g005_respin", "g005_respin_start", null) { GoesAfter = 2.5f };
         Voltaris = Add("respin", respin, Sound.G005_LSE_FeatureIntro);

@@ -5,20 +5,20 @@ public sealed class G005_SlotFreeGame(Node node, G005_GameManager hub)
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G005_SoundSystem.Music.G005_BGM_FreeGames);
 
-    protected override bool PlaysUnderTotal => true;
+    protected override bool MusicPlaysUnderTotal => true;
 
     /// <summary>The next game does not wait until the board has gone.</summary>
     public override IEnumerator<Wait> ShowFreeExtra() => hub.panelManager.FreeExtra.Ask(FreeCount.ExtraRound, untilGone: false);
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {
-        hub.soundSystem.Keep(Music, MachineSounds.FadeTime);
+        hub.soundSystem.KeepPlaying(Music, MachineSounds.FadeTime);
         return base.ShowFreeStart();
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => hub.panelManager.CollectTotal(TotalBoard, win);
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return 1;
     }

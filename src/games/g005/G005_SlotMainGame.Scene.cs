@@ -22,7 +22,7 @@ public sealed partial class G005_SlotMainGame
         StageKit.Mascot(screen, theme, "tiger", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
         hub.goTigerGroup = new Node(screen, "base-display").Fill();
-        hub.collectBar = Add(new G005_CollectBar(hub.goTigerGroup, stage, hub) { Gathers = () => hub.winSymbolAniSystem.ShowCoinCollectAni() });
+        hub.collectBar = Add(new G005_CollectBar(hub.goTigerGroup, stage, hub) { SendSymbols = () => hub.winSymbolAniSystem.ShowCoinCollectAni() });
         hub.mapManager = Add(new G005_MapManager(screen, stage, hub, this));
         hub.goTigerCoinBar = hub.collectBar.Node;
         hub.winSymbolSystemBase = new G005_WinSymbolSystem(logic, view, hub);

@@ -21,12 +21,12 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
 
     protected override G005_GameManager Hub => g005gm;
 
-    protected override FreeGame Free => Hub.freeGame;
+    protected override FreeGame FreeGames => Hub.freeGame;
 
     /// <summary>Super free games are a feature of their own.</summary>
     protected override bool IsFree(Gs.EnumGameType game) => game == GameFree;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
         new(null, CollectG005Voltaris, null, WithinFree(() => Run(CollectRespin()))),
@@ -60,7 +60,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         Hub.winSymbolAniSystem.ShowScatterWinAni();
         yield return MusicFades();
         yield return 1.2f;
-        CallFeature();
+        SoundAlarm();
         yield return 1;
     }
 
@@ -85,7 +85,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         FadeMusicTo(0, 0);
         Hub.FreezeJackpots();
         yield return .5f;
-        CallFeature();
+        SoundAlarm();
         yield return .5f;
     }
 
@@ -95,7 +95,7 @@ public sealed partial class G005_SlotMainGame : FeatureMainGame
         Link.SendCollectRequest();
         yield return Link.CollectReply();
         ShowTotal();
-        if (WayBack is { } resume)
+        if (WayOn is { } resume)
         {
             resume();
         }

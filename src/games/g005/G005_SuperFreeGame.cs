@@ -23,9 +23,9 @@ public sealed class G005_SuperFreeGame : MapFreeGame
     protected override G005_GameManager Hub => g005gm;
 
     /// <summary>The music goes on until the base game is back, and into free games.</summary>
-    protected override bool PlaysUnderTotal => true;
+    protected override bool MusicPlaysUnderTotal => true;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override void OnFirstFrame() => superFgWildCtrl.GroupHide();
 
@@ -36,10 +36,10 @@ public sealed class G005_SuperFreeGame : MapFreeGame
 
     protected override IEnumerator<Wait> Pass(bool isIn, Action change) => isIn ? Hub.mapManager.ShowMapPoint(change) : base.Pass(isIn, change);
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return 1;
-        Hub.soundSystem.Keep(Music, MachineSounds.FadeTime);
+        Hub.soundSystem.KeepPlaying(Music, MachineSounds.FadeTime);
         yield return Wait.For(Hub.panelManager.ShowSFG_Start());
     }
 

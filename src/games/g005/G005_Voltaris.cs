@@ -96,7 +96,7 @@ public sealed partial class G005_Voltaris : CoinRespin
 
     protected override void Restore()
     {
-        bool hasSpun = Data.currentGameType == Kind;
+        bool hasSpun = Data.currentGameType == GameType;
         Hub.FreezeJackpots();
         VoltarisBaseSet();
         SetCells(hasSpun);
@@ -104,7 +104,7 @@ public sealed partial class G005_Voltaris : CoinRespin
         ShowRounds();
         ShowRoundsDisplay();
         SetVoltarisUI(true);
-        Hub.soundSystem.Keep(Music.G005_BGM_FeatureGames);
+        Hub.soundSystem.KeepPlaying(Music.G005_BGM_FeatureGames);
     }
 
     protected override void SetReelCB()
@@ -123,7 +123,7 @@ public sealed partial class G005_Voltaris : CoinRespin
     protected override IEnumerator<Wait> ShowResult()
     {
         SetVoltarisCollectNum();
-        Hub.iCurrentRemainingTimes = Data.nextGameType == Kind ? Data.extraInfo.VoltarisRemainRound : 0;
+        Hub.iCurrentRemainingTimes = Data.nextGameType == GameType ? Data.extraInfo.VoltarisRemainRound : 0;
         ShowRounds();
         yield return 1;
     }
@@ -164,6 +164,6 @@ public sealed partial class G005_Voltaris : CoinRespin
         Hub.goPressHereToStart.Active = Hub.btnVoltarisStart.Interactable = true;
         Hub.ecarVoltarisLogo.From(1).Stay(0);
         Hub.goGrandGroup.Active = Hub.goRemaining.Active = Hub.goCompleted.Active = false;
-        Delay(1, () => Hub.soundSystem.Keep(Music.G005_BGM_FeatureGames));
+        Delay(1, () => Hub.soundSystem.KeepPlaying(Music.G005_BGM_FeatureGames));
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     private readonly G006_RespinUiMgr _uiMgr;
     internal readonly ReelMgr_Voltaris reelMgr;
-    private readonly ReelStopTiming _landing;
+    private readonly ReelStopTiming _stopTiming;
     private readonly RespinPanel _panel;
     private readonly Node _board;
     private readonly Node _shown;
@@ -39,7 +39,7 @@ public sealed partial class G006_RespinGame : SlotFeature
         _extraRowCaption = CaptionKit.Caption(node, "g006_extra_row", stage.Theme.Own("extra-row"), CaptionTime);
         _levelUpCaption = CaptionKit.Caption(node, "g006_increase", stage.Theme.Own("level-up"), CaptionTime);
         reelMgr = ReelBuilder.PlainRespinCells(_uiMgr.Cells, ReelPace.Normal with { Loop = .24f, First = 16, Rest = 4 });
-        _landing = new ReelStopTiming(reelMgr) { MayLand = () => hub.gameNetworkBase.bReceiveSpinResponse };
+        _stopTiming = new ReelStopTiming(reelMgr) { MayLand = () => hub.gameNetworkBase.bReceiveSpinResponse };
         foreach (var reel in Reels)
         {
             reel.m_actWaitStopOver = ReelWaitStopCB;
@@ -76,7 +76,7 @@ public sealed partial class G006_RespinGame : SlotFeature
     {
         if (_isTurning)
         {
-            _landing.Step();
+            _stopTiming.Step();
         }
     }
 
@@ -100,7 +100,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
             yield return 1;
             BtnCB_Spin();
-            yield return Wait.Until(() => _landing.IsOver);
+            yield return Wait.Until(() => _stopTiming.IsOver);
             _isTurning = false;
             _uiMgr.Lights.Fast = false;
             FindBalls();
@@ -171,7 +171,7 @@ public sealed partial class G006_RespinGame : SlotFeature
 
     private void BtnCB_Spin()
     {
-        _landing.Spin();
+        _stopTiming.Spin();
         _isTurning = true;
         _uiMgr.Lights.Fast = true;
         ShowRounds(_respinRound + 1, _respinRounds);

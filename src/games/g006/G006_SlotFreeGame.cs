@@ -25,16 +25,16 @@ public sealed class G006_SlotFreeGame : FreeGame
 
     protected override G006_GameManager Hub { get; }
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     public override AudioSourceCtrl Music => Sounds.Entry(Tune.G006_BGM_FreeGames);
 
-    protected override bool ClearsWins => true;
+    protected override bool MoreGamesClearWins => true;
 
     private G006_SoundSystem Sounds => Hub.soundSystem;
 
     /// <summary>The gate takes as long as the way may.</summary>
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {
@@ -81,7 +81,7 @@ public sealed class G006_SlotFreeGame : FreeGame
         Hub.ShowScene();
     }
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     private IEnumerator<Wait> CountTowers()
     {

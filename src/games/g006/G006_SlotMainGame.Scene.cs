@@ -20,7 +20,7 @@ public sealed partial class G006_SlotMainGame
         Connect(hub, hub.gameData = new G006_GameData(logic), new G006_Network(logic));
         hub.spriteStore = new G006_SpriteStore(logic, theme, view);
         hub.soundSystem = new G006_SoundSystem(new Node(screen, "sounds"));
-        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G006_SoundSystem.Sound.G006_SE_ReadyHand).Source) { EndsWithReel = true };
+        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G006_SoundSystem.Sound.G006_SE_ReadyHand).Source) { SoundEndsWithReel = true };
 
         AddWheel(stage);
         hub.goBaseGame = new Node(screen, "base-game") { SiblingIndex = view.Node.SiblingIndex }.Fill();

@@ -10,15 +10,15 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
 
     protected override G006_GameManager Hub => g006gm;
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     public static G006_SlotMainGame Instance => SceneSingleton<G006_SlotMainGame>.Instance;
 
     protected override AudioSourceCtrl? Music => Sounds.Entry(Hub.CurrentMusic);
 
-    protected override FreeGame Free => Hub.freeGame;
+    protected override FreeGame FreeGames => Hub.freeGame;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameRespin, null, null, WithinFree(ResumeRespin)),
         new(GameWheel, null, null, WithinFree(ResumeRespin)),
@@ -77,7 +77,7 @@ public sealed partial class G006_SlotMainGame : FeatureMainGame
         SetReelFace(Hub.bInFreeGame);
         Wins.ShowScatterWinAni();
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Sounds.Stop(Hub.CurrentMusic);
         yield return 2;
     }

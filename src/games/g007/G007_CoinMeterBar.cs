@@ -65,7 +65,7 @@ public sealed partial class G007_CoinMeterBar : ExplainedMeter
     }
 
     private static MeterStyle StyleOf(G007_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(SE.G007_SE_MeterOFF), sounds.Entry(SE.G007_SE_MeterON)) { AtEntry = LockEntry.Either, RepeatsWithoutBet = true },
+        new LockStyle(sounds.Entry(SE.G007_SE_MeterOFF), sounds.Entry(SE.G007_SE_MeterON)) { HeardAtEntry = LockEntry.Either, HeardAgainWithoutBet = true },
         Fills: null,
         Full: null)
     {

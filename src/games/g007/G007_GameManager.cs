@@ -25,10 +25,10 @@ public sealed partial class G007_GameManager : TextReelHub
         : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = G007_SlotMainGame.FirstJackpotCoin,
-            HasNoWorth = "符號id為金幣，但是金幣內容字串為空，請檢查",
-            JackpotHasNoWorth = "符號id為JP金幣，但是金幣內容字串為空，請檢查",
+            WorthComplaint = "符號id為金幣，但是金幣內容字串為空，請檢查",
+            JackpotComplaint = "符號id為JP金幣，但是金幣內容字串為空，請檢查",
             Texts = new AmountTexts(G007_SlotMainGame.Short),
-            Passing = new() { [G007_SlotMainGame.Coin] = PassingOdds, [G007_SlotMainGame.HighCoin] = PassingOdds },
+            PassingWorths = new() { [G007_SlotMainGame.Coin] = PassingOdds, [G007_SlotMainGame.HighCoin] = PassingOdds },
             Words = new() { [G007_SlotMainGame.Wild] = SymbolWords.Wild },
         };
 

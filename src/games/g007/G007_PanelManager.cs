@@ -21,8 +21,8 @@ public sealed class G007_PanelManager
         SuperFreeStart = boards.Add("super", BoardStyle.SuperGames(Figure) with { Caption = "g007_super_free_start" }, SE.G007_LSE_FreeGamesIntro);
         SuperFreeStart.Brings("trident-wild");
         SuperFreeCollect = AddWin("super-result", BoardStyle.SuperTotal(Figure));
-        VoltarisStart = boards.Add("respin", BoardStyle.Start(Figure, "g007_respin", "g007_respin_start") with { Symbol = "royal-shell", Press = null }, SE.G007_LSE_VoltarisIntro);
-        VoltarisCollect = AddWin("respin-result", BoardStyle.Win(Figure, "g007_respin_win") with { Press = null }, SE.G007_LSE_VoltarisResult);
+        VoltarisStart = boards.Add("respin", BoardStyle.Start(Figure, "g007_respin", "g007_respin_start") with { Symbol = "royal-shell", PressSound = null }, SE.G007_LSE_VoltarisIntro);
+        VoltarisCollect = AddWin("respin-result", BoardStyle.Win(Figure, "g007_respin_win") with { PressSound = null }, SE.G007_LSE_VoltarisResult);
 
         AskingBoard AddWin(string name, BoardStyle style, SE? sound = null) => boards.Add(name, style with { Hold = ShowCollectWinEndNumTime }, sound);
     }

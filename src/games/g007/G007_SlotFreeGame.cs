@@ -7,7 +7,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G007_SoundSystem.BG.G007_BGM_FreeGames);
 
     /// <summary>The music of the free games outlasts the last game by a second, and ends when the board opens.</summary>
-    protected override bool PlaysUnderTotal => true;
+    protected override bool MusicPlaysUnderTotal => true;
 
     public override void Count(uint played) => sign.Show((long)FreeCount.MaxRound - played);
 
@@ -17,7 +17,7 @@ public sealed class G007_SlotFreeGame(Node node, G007_GameManager hub, SpinsLeft
     /// <summary>The board goes while the games come.</summary>
     protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask(FreeCount.MaxRound, untilGone: false);
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {

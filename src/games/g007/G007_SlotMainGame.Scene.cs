@@ -29,7 +29,7 @@ public sealed partial class G007_SlotMainGame
         Connect(hub, new G007_GameData(logic), new G007_Network(logic, hub));
         hub.soundSystem = g007_soundSystem = new G007_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.TextReels(view);
-        hub.coinMeterBar = Add(new G007_CoinMeterBar(screen, stage, hub) { Gathers = () => hub.coinMeterBar.ShowMeterBarMove() });
+        hub.coinMeterBar = Add(new G007_CoinMeterBar(screen, stage, hub) { SendSymbols = () => hub.coinMeterBar.ShowMeterBarMove() });
         hub.winSymbolSystemBase = new G007_WinSymbolSystem(logic, view, hub);
         StageKit.Mascot(screen, theme, "sorbelin", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
@@ -45,7 +45,7 @@ public sealed partial class G007_SlotMainGame
         hub.mapManager.AddMap(screen);
         hub.wheelBonus = new G007_WheelBonus(new Node(screen, "wheel").Fill(), stage, hub);
         hub.panelManager = new G007_PanelManager(screen, theme, hub);
-        Free = new G007_SlotFreeGame(new Node(screen, "free-game"), hub, sign);
+        FreeGames = new G007_SlotFreeGame(new Node(screen, "free-game"), hub, sign);
         hub.gameRule = RulePages.Explain(stage, hub, G007_Rules.Book);
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     protected override G007_GameManager Hub => g007_gameManager;
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     protected override bool AddsWins => false;
 
@@ -35,7 +35,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     /// <summary>A respin that is taken up again begins with an empty bar.</summary>
     protected override decimal WonSoFar => Data.nextGameType == GameVoltaris ? 0 : base.WonSoFar;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, WithinFree(() => Run(TakeUpRespin())), () => Data.extraInfo.VoltarisRemainRound == 0),
         new(GameVoltaris, null, null, WithinFree(Hub.voltaris.VoltarisRecover)),
@@ -54,7 +54,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
     internal void ReturnToFreeGames()
     {
         Hub.reelMgr.SetFaces(FreeCount.ReelScreenTable);
-        Free!.ReturnToStage();
+        FreeGames!.ReturnToStage();
     }
 
     protected override IEnumerator<Wait> WaitShowWin()
@@ -95,7 +95,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         g007_soundSystem.Play(SE.G007_SE_TriggerFreeGames);
         yield return 2;
-        CallFeature();
+        SoundAlarm();
         yield return 1;
     }
 
@@ -125,7 +125,7 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
         Hub.FreezeJackpots();
         yield return .5f;
         g007_soundSystem.FadeOut(Music!);
-        CallFeature();
+        SoundAlarm();
         yield return 1.5f;
     }
 

@@ -32,9 +32,9 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
     protected override AskingBoard TotalBoard => Hub.panelManager.SuperFreeCollect;
 
     /// <summary>The sign goes at once.</summary>
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
-    protected override float BeforeTotal => 0;
+    protected override float TotalComesAfter => 0;
 
     protected override G007_GameManager Hub => g007_gameManager;
 
@@ -56,7 +56,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
         yield return Wait.For(StartBoard.Ask(FreeCount.MaxRound, untilGone: false));
     }
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {

@@ -58,7 +58,7 @@ public sealed partial class G007_Voltaris
             voltarisWinBar.Active = false;
             if (Hub.bInFreeGame)
             {
-                Game.FreeOnStage!.ReturnToStage();
+                Game.FreeGamesOnStage!.ReturnToStage();
             }
             else
             {

@@ -28,7 +28,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override G007_GameData Data => Hub.gameData;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     /// <summary>A player who comes back goes on with the next round.</summary>
     public void VoltarisRecover()
@@ -74,7 +74,7 @@ public sealed partial class G007_Voltaris : CoinRespin
         yield return Wait.For(Hub.panelManager.VoltarisStart.ShowsBest(Hub.Labels, Data.currentScreenTable).Ask(untilGone: false));
         yield return Wait.For(Hub.Stage.PassageTo(SlotStage.Respin).Play(() =>
         {
-            Hub.soundSystem.Keep(BG.G007_BGM_Voltaris);
+            Hub.soundSystem.KeepPlaying(BG.G007_BGM_Voltaris);
             VoltarisWheelShow();
             SetCells(false);
             LockAll(false);
@@ -85,7 +85,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override void Restore()
     {
-        bool hasSpun = Data.currentGameType == Kind || Data.nextGameType != Kind;
+        bool hasSpun = Data.currentGameType == GameType || Data.nextGameType != GameType;
         VoltarisBaseSet();
         SetCells(hasSpun);
         LockAll(true);
@@ -93,7 +93,7 @@ public sealed partial class G007_Voltaris : CoinRespin
         TakeStage(hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
     }
 
-    protected override void SpinOffered() => Hub.soundSystem.Keep(BG.G007_BGM_Voltaris, 0);
+    protected override void SpinOffered() => Hub.soundSystem.KeepPlaying(BG.G007_BGM_Voltaris, 0);
 
     protected override void ReelsTurn()
     {
@@ -103,7 +103,7 @@ public sealed partial class G007_Voltaris : CoinRespin
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        if (Data.nextGameType == Kind)
+        if (Data.nextGameType == GameType)
         {
             ShowRounds(Data.extraInfo.VoltarisRemainRound);
             if (iCurrentRemainingTimes == FirstRounds)
@@ -126,7 +126,7 @@ public sealed partial class G007_Voltaris : CoinRespin
     {
         voltarisReelGroup.Active = isRespin;
         mainReelGroup.Active = !isRespin;
-        Hub.Stage.GoTo(isRespin ? Kind : Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
+        Hub.Stage.GoTo(isRespin ? GameType : Hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase);
     }
 
     private void ShowRounds(int left)

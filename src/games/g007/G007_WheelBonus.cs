@@ -52,7 +52,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     protected override void OfferSpin()
     {
         base.OfferSpin();
-        Hub.soundSystem.Keep(BG.G007_BGM_FeatureWheel, 0);
+        Hub.soundSystem.KeepPlaying(BG.G007_BGM_FeatureWheel, 0);
     }
 
     protected override void ResultCame() => Hub.soundSystem.FadeOut(BG.G007_BGM_FeatureWheel, FadeTime);

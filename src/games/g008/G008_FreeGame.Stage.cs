@@ -25,13 +25,13 @@ public sealed partial class G008_FreeGame
     /// <summary>The board goes while the passage begins.</summary>
     protected override IEnumerator<Wait> ShowFreeStart() => StartBoard.Ask(FreeCount.MaxRound, untilGone: false);
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     /// <summary>Puts the stage up, also under a respin that is taken up again, and after it.</summary>
     protected override void EnterStage()
     {
         base.EnterStage();
-        reelMgr.SetTapes(Data.nextGameType == Kind ? Data.nextReelTapeTable : null);
+        reelMgr.SetTapes(Data.nextGameType == GameType ? Data.nextReelTapeTable : null);
         SetReelCB();
         Screen.SwitchBG(G008_UICtrl.Free);
         ShowReels(true);
@@ -50,7 +50,7 @@ public sealed partial class G008_FreeGame
     {
         Game.FoldExtraRounds();
         base.Restore();
-        Sounds.Keep(Music);
+        Sounds.KeepPlaying(Music);
     }
 
     protected override IEnumerator<Wait> PayOut() => Data.nextGameType == Gs.EnumGameType.GameVoltaris ? LeaveForRespin() : base.PayOut();

@@ -21,7 +21,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     protected override G008_GameManager Hub => g008gm;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     /// <summary>What the large coin is worth.</summary>
     internal decimal LargeWorth => SymbolInfo.Read(_reels.LargeFace.sExtraInfo).Coins("Coins");
@@ -34,9 +34,9 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     protected override AskingBoard TotalBoard => Screen.FGResultBoard;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
-    protected override bool ClearsWins => true;
+    protected override bool MoreGamesClearWins => true;
 
     /// <summary>Nothing is left to count after a spin: its win is counted with the result.</summary>
     protected override decimal SpinWin => 0;
@@ -61,8 +61,8 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
     protected override void OnCreated() => _reels.Node.Active = false;
 
     /// <summary>The last reel keeps the player waiting.</summary>
-    protected override IStopTiming MakeLanding() =>
-        LandingOf(reelMgr, moreWraps: reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0);
+    protected override IStopTiming MakeStopTiming() =>
+        StopTimingOf(reelMgr, moreWraps: reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0);
 
     protected override void SpinBegins()
     {

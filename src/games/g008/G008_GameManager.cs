@@ -25,9 +25,9 @@ public sealed partial class G008_GameManager : TextReelHub
         : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = G008_SlotMainGame.FirstJackpotCoin,
-            HasNoWorth = CoinLabels.CoinHasNoWorth,
+            WorthComplaint = CoinLabels.UsualComplaint,
             Texts = new AmountTexts(GameTool.UnitCoins),
-            Passing = new()
+            PassingWorths = new()
             {
                 [G008_SlotMainGame.Coin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_Lower, vecFakeCoinWeight_Lower, 0),
                 [G008_SlotMainGame.HighCoin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_BaseHigher, vecFakeCoinWeight_BaseHigher, 0),

@@ -19,7 +19,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     protected override G008_GameManager Hub => g008gm;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, ResumeRespin),
         new(null, null, GameVoltaris, ResumeRespin, When: () => Data.collectGameType != CollectNone),
@@ -52,10 +52,10 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForFree()
     {
         var wins = Hub.winSymbolAniSystem;
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         wins.showWinFace = Data.TriggerOf(GameBase)?.HitWinTable;
         wins.ScatterEnterShow();
-        CallFeature();
+        SoundAlarm();
         yield return .86f;
         wins.ScatterLoop();
         yield return 1.14f;
@@ -65,8 +65,8 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> LeaveForRespin()
     {
-        yield return Wait.For(EndWins());
-        CallFeature();
+        yield return Wait.For(PauseAndClearWins());
+        SoundAlarm();
         yield return .5f;
         Hub.FreezeJackpots();
         yield return 1;

@@ -26,7 +26,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override G008_GameManager Hub => g008gm;
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     protected override Text_ReelMgr_Voltaris Cells => reelMgr;
 
@@ -60,7 +60,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
         if (vtxSymbolCount >= ManyLanded || IsFullInFree)
         {
-            Sounds.Keep(Music.Voltaris2);
+            Sounds.KeepPlaying(Music.Voltaris2);
         }
     }
 
@@ -75,7 +75,7 @@ public sealed partial class G008_Voltaris : CoinRespin
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        bool goesOn = Data.nextGameType == Kind;
+        bool goesOn = Data.nextGameType == GameType;
         if (goesOn)
         {
             ShowRounds(Data.extraInfo.VoltarisRemainRound);
@@ -108,7 +108,7 @@ public sealed partial class G008_Voltaris : CoinRespin
     {
         Hub.IsInVoltaris = true;
         VoltarisBaseSet();
-        bool hasSpun = Data.currentGameType == Kind;
+        bool hasSpun = Data.currentGameType == GameType;
         PutUp(hasSpun, hasSpun ? Data.extraInfo.VoltarisRemainRound : FirstRounds);
     }
 
@@ -126,6 +126,6 @@ public sealed partial class G008_Voltaris : CoinRespin
         vtxUICtrl.ShowMsg(true);
         LockAll(true);
         ShowBoard(true);
-        Sounds.Keep(IsFull ? Music.Voltaris2 : Music.Voltaris);
+        Sounds.KeepPlaying(IsFull ? Music.Voltaris2 : Music.Voltaris);
     }
 }

@@ -52,9 +52,9 @@ public sealed partial class G009_GameManager : TextReelHub
     private IngotLabels LabelsWith(Func<decimal, string> shorten) => new(this)
     {
         Texts = new AmountTexts(shorten),
-        HasNoWorth = CoinLabels.CoinHasNoWorth,
+        WorthComplaint = CoinLabels.UsualComplaint,
         FirstJackpot = (int)INGOT_MINI,
-        Passing = new() { [(int)INGOT_LOW] = () => PassingWorth(0, GoldenFrom), [(int)INGOT_HIGH] = () => PassingWorth(GoldenFrom, MiniMark) },
+        PassingWorths = new() { [(int)INGOT_LOW] = () => PassingWorth(0, GoldenFrom), [(int)INGOT_HIGH] = () => PassingWorth(GoldenFrom, MiniMark) },
         PassesAs = () => (int)(PassingMultiple() - MiniMark),
     };
 

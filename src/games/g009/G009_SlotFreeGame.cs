@@ -11,7 +11,7 @@ public sealed class G009_SlotFreeGame(Node node, G009_PanelManager panels)
 
     protected override G009_GameManager Hub => (G009_GameManager)base.Hub;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     /// <summary>Each game begins by itself; only who has come back can hurry them.</summary>
     protected override bool TakesPress => HasReturned;

@@ -15,14 +15,14 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     protected override G009_GameManager Hub => g009gm;
 
     /// <summary>In free games the buttons are silent, except for a player who has come back to them.</summary>
-    protected override bool IsStopHeard => !Hub.bInFreeGame || Hub.freeGame.HasReturned;
+    protected override bool IsStopPressHeard => !Hub.bInFreeGame || Hub.freeGame.HasReturned;
 
-    protected override FreeGame Free => Hub.freeGame;
+    protected override FreeGame FreeGames => Hub.freeGame;
 
     /// <summary>A respin that is taken up again begins with an empty bar.</summary>
     protected override decimal WonSoFar => Data.nextGameType == GameVoltaris ? 0 : base.WonSoFar;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, ResumeRespin),
         FreeGamesUnderWay,
@@ -46,7 +46,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         }
         else if (!hasIngot)
         {
-            Hub.Landing.Plain();
+            Hub.LandingSound.Plain();
         }
 
         if (hasIngot)
@@ -87,7 +87,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
 
         ClearWins();
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         yield return 2;
     }
 
@@ -119,7 +119,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     {
         SetButton(SpinBtnState.Disable);
         Cues.Music!.Stop();
-        CallFeature();
+        SoundAlarm();
         yield return 2;
         Hub.specialGame.Begin();
     }
@@ -135,7 +135,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         }
 
         yield return .5f;
-        CallFeature();
+        SoundAlarm();
         yield return .5f;
         Hub.voltaris.Begin();
     }

@@ -34,7 +34,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override G009_GameManager Hub { get; }
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     internal string Progress => _board.Node.Active ? FormattableString.Invariant($", {GetIngotNumber()} ingots, award {_award}") : "";
 
@@ -42,7 +42,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     private AskingBoard CollectBoard => Hub.panelManager.m_VoltarisCollectUI;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameVoltaris;
 
     protected override G009_GameData Data => Hub.gameData;
 
@@ -54,7 +54,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override void OnCreated() => _board.Node.Active = false;
 
-    protected override IStopTiming MakeLanding() => LandingOf(_board.Manager);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(_board.Manager);
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -138,7 +138,7 @@ public sealed class G009_Voltaris : SpinCycle
     {
         _board.Node.Active = true;
         _board.SetTape(Data.nextReelTapeTable);
-        bool hasSpun = Data.currentGameType == Kind || Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
+        bool hasSpun = Data.currentGameType == GameType || Data.collectGameType != Gs.EnumCollectGameType.CollectNone;
         _board.Show(hasSpun ? CoinGrid.Of(Data.currentScreenTable)
             : Data.currentGameType == Gs.EnumGameType.GameWheel ? (_, _) => CellScreens.Nothing
             : Data.bgScreenTable.Cells(HiddenRows));
@@ -170,12 +170,12 @@ public sealed class G009_Voltaris : SpinCycle
     private void InitializeBGM()
     {
         bool isClimax = GetIngotNumber() >= READY_NUMBER;
-        Sounds.Keep(isClimax ? Music.G009_BGM_Voltaris_Climax : Music.G009_BGM_Voltaris);
+        Sounds.KeepPlaying(isClimax ? Music.G009_BGM_Voltaris_Climax : Music.G009_BGM_Voltaris);
     }
 
     private void ReelStopOverCB()
     {
-        Hub.Landing.Special(Sounds.Entry(Sound.G009_SE_FeatureC2));
+        Hub.LandingSound.Special(Sounds.Entry(Sound.G009_SE_FeatureC2));
         InitializeBGM();
     }
 

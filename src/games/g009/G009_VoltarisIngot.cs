@@ -17,7 +17,7 @@ public sealed class G009_VoltarisIngot(GridCoin coin, G009_GameManager hub)
         bool isBlank = (G009_SymbolEnum)id is INGOT_LOW or INGOT_HIGH && SymbolInfo.Read(extraInfo).Text("Coins").Length == 0;
         if (isBlank)
         {
-            hub.World.Log.Error(CoinLabels.CoinHasNoWorth, hub);
+            hub.World.Log.Error(CoinLabels.UsualComplaint, hub);
         }
 
         coin.Lock(id, CoinLabels.WorthOf(extraInfo), isBlank ? "" : hub.Ingots.TextOf(id, extraInfo));

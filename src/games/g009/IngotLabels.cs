@@ -8,7 +8,7 @@ internal sealed class IngotLabels(ISlotGameManager hub) : CoinLabels(hub)
 
     public override void Write(Text_ReelFace face, Gs.ReelSymbol symbol)
     {
-        if (Passing.ContainsKey(symbol.Id) && JackpotFor(symbol.ExtraInfo) is >= 0 and var jackpot && jackpot < JackpotCoins)
+        if (PassingWorths.ContainsKey(symbol.Id) && JackpotFor(symbol.ExtraInfo) is >= 0 and var jackpot && jackpot < JackpotCoins)
         {
             symbol = new Gs.ReelSymbol { Id = FirstJackpot + jackpot, ExtraInfo = symbol.ExtraInfo };
             (face.m_iReelFaceSymbol, face.m_spSymbol.Picture) = (symbol.Id, Hub.Stage.View.Symbols.Pictures[symbol.Id]);

@@ -35,9 +35,9 @@ public sealed partial class G010_GameManager : TextReelHub
         {
             FirstJackpot = RedCoin + 1,
             JackpotCoins = JackpotNames.All.Count,
-            HasNoWorth = "符號id為金幣，但是金幣內容字串為空，請檢查",
-            JackpotHasNoWorth = "符號id為JP金幣，但是金幣內容字串為空，請檢查",
-            Passing = new() { [BlueCoin] = PassingWorth, [RedCoin] = PassingWorth },
+            WorthComplaint = "符號id為金幣，但是金幣內容字串為空，請檢查",
+            JackpotComplaint = "符號id為JP金幣，但是金幣內容字串為空，請檢查",
+            PassingWorths = new() { [BlueCoin] = PassingWorth, [RedCoin] = PassingWorth },
             Words = new() { [Wild] = SymbolWords.Wild },
         };
         _stage = stage;

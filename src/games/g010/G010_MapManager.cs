@@ -24,8 +24,8 @@ public sealed class G010_MapManager(Node on, SlotStage stage, G010_GameManager h
     private static MapStyle StyleOf(G010_SoundSystem sounds) =>
         new(null, sounds.Entry(SE.G005_SE_MapMove), sounds.Entry(SE.G005_SE_MapFeaturePoint))
         {
-            Comes = 1,
-            Goes = 1,
+            ComeTime = 1,
+            GoTime = 1,
             HasFirstWay = false,
             Dark = .75f,
         };

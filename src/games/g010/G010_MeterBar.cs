@@ -34,7 +34,7 @@ public sealed class G010_MeterBar : RoadMeter
     public override IEnumerator<Wait>? BeforeWins() => bCoinHintIsShow || Hub.bInFreeGame ? null : base.BeforeWins();
 
     private static MeterStyle StyleOf(G010_SoundSystem sounds) => new(
-        new LockStyle(sounds.Entry(SE.G010_SE_MeterOFF), sounds.Entry(SE.G010_SE_MeterON)) { AtEntry = LockEntry.Closed },
+        new LockStyle(sounds.Entry(SE.G010_SE_MeterOFF), sounds.Entry(SE.G010_SE_MeterON)) { HeardAtEntry = LockEntry.Closed },
         sounds.Entry(SE.G010_SE_C2FlyIn),
         sounds.Entry(SE.G010_SE_C2FlyIn))
     {

@@ -18,7 +18,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
     public override bool IsSuper => isSuper;
 
     /// <summary>Free games that have waited for super free games follow them at once.</summary>
-    protected override float BeforeTotal => isSuper && Data.nextGameType == Gs.EnumGameType.GameFree ? 0 : base.BeforeTotal;
+    protected override float TotalComesAfter => isSuper && Data.nextGameType == Gs.EnumGameType.GameFree ? 0 : base.TotalComesAfter;
 
     /// <summary>The wait before a game spins by itself. For the first game it runs from the start of the passage, and does not follow that.</summary>
     protected override float SpinsItselfAfter =>
@@ -44,7 +44,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
         if (isIn)
         {
             _entered = World.Time;
-            hub.soundSystem.Keep(BG.G010_BGM_FreeGames);
+            hub.soundSystem.KeepPlaying(BG.G010_BGM_FreeGames);
         }
 
         return base.Pass(isIn, change);
@@ -56,7 +56,7 @@ public sealed class G010_SlotFreeGame(Node node, G010_GameManager hub, G010_Pane
         hub.ChangeBGUI(Look.Free);
     }
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     protected override void LeaveStage()
     {

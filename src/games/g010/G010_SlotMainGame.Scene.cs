@@ -18,10 +18,10 @@ public sealed partial class G010_SlotMainGame
         hub.reelMgr = ReelBuilder.TextReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G010_WinSymbolSystem(new Node(screen, "wins"), stage, hub);
         Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G010_SoundSystem.SE.G010_SE_C1ReadyHand).Source);
-        StageKit.Mascot(screen, theme, "owl", G010_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast);
+        StageKit.Mascot(screen, theme, "owl", G010_GameManager.Rows, () => hub.winSymbolAniSystem.IsCelebrating);
         var sides = hub.goBaseOnly = new Node(screen, "sides").Fill();
         sides.Picture(theme.Own("moon"), 0, 0).Node.Stands(new Place(1118, 216, 144, 144), new Place(472, 266, 116, 116));
-        hub.meterBar = Add(new G010_MeterBar(sides, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });
+        hub.meterBar = Add(new G010_MeterBar(sides, stage, hub) { SendSymbols = hub.winSymbolAniSystem.ShowCoinCollectAni });
         hub.mapManager = Add(new G010_MapManager(sides, stage, hub, this));
         hub.voltaris = new G010_Voltaris(new Node(screen, "respin").Fill(), stage, hub, this);
         stage.Furnish(hub, "Machine_010");

@@ -19,12 +19,12 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     protected override G010_GameManager Hub => g010_GMgr;
 
-    protected override bool IsStopHeard => IsByHand;
+    protected override bool IsStopPressHeard => IsByHand;
 
     /// <summary>In free games, too, each win is counted as the round's total.</summary>
     protected override bool AddsWins => false;
 
-    protected override FreeGame Free => Data.nextGameType == GameSuperfree || HasSpunSuper ? _superFree : g010_SlotFree;
+    protected override FreeGame FreeGames => Data.nextGameType == GameSuperfree || HasSpunSuper ? _superFree : g010_SlotFree;
 
     /// <summary>Games under way are collected before those of the other kind begin.</summary>
     protected override bool IsFreeNext => base.IsFreeNext && !(HasSpunSuper && Data.nextGameType == GameFree);
@@ -35,7 +35,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         : Data.nextGameType is GameVoltaris or GameSelect ? 0
         : base.WonSoFar;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),
         new(GameSelect, null, null, () => Run(ResumeSelect())),
@@ -49,7 +49,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
 
     /// <summary>Super free games are played, or wait for a player who comes back. When they are collected, their count may still stand.</summary>
     private bool HasSpunSuper => FreeCount.CurrRound > 0 && Data.currentGameType == GameSuperfree
-        && (Hub.bInSuperFreeGame || (FreeBegun is null && FreeCount.CurrRound == FreeCount.MaxRound));
+        && (Hub.bInSuperFreeGame || (FreeGamesBegun is null && FreeCount.CurrRound == FreeCount.MaxRound));
 
     private G010_SoundSystem Sounds => Hub.soundSystem;
 
@@ -144,7 +144,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         if (!isMore)
         {
             yield return MusicFades();
-            CallFeature();
+            SoundAlarm();
         }
 
         Wins.Cheer(symbol => symbol == Scatter);
@@ -176,7 +176,7 @@ public sealed partial class G010_SlotMainGame : FeatureMainGame
         Wins.Cheer(Hub.Labels.IsCoin);
         Hub.FreezeJackpots();
         Music!.Stop();
-        CallFeature();
+        SoundAlarm();
         yield return 2;
         Hub.voltaris.Begin();
     }

@@ -47,7 +47,7 @@ public sealed class G010_SoundSystem(Node node) : MachineSounds<G010_SoundSystem
 
     protected override MachineCues MakeCues() => new(Entry(BG.G010_BGM_Main), Entry(SE.G010_LSE_WinningsLow), Entry(SE.G010_SE_WinningsLow_Stop))
     {
-        BeforeBigWin = 0,
+        BigWinComesAfter = 0,
         RiseTime = 0,
         MusicReturns = MusicReturn.BeforeFreeSpin,
     };

@@ -63,7 +63,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     /// <summary>The player has come back to the respin before its first spin.</summary>
     internal bool WasNew { get; private set; }
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameVoltaris;
 
     protected override Exit Exit => Exit.ShowResult;
 
@@ -108,7 +108,7 @@ public sealed partial class G010_Voltaris : SpinCycle
         _hub.CheckTNXIsDouble();
         yield return Wait.For((_hub.bIsTNXDouble ? Panels.TNXDBAct : Panels.TNXAct).Ask());
         yield return Wait.For(Panels.goVTXTransitions.Play(() => SetTNXStartUI(isDouble: false)));
-        Sounds.Keep(BG.G010_BGM_Titanex);
+        Sounds.KeepPlaying(BG.G010_BGM_Titanex);
         yield return Wait.For(CheckRedMoonScore());
         if (_hub.bIsTNXDouble)
         {
@@ -146,10 +146,10 @@ public sealed partial class G010_Voltaris : SpinCycle
         }
     }
 
-    protected override IStopTiming MakeLanding() =>
-        new ChosenLanding(LandingOf(_single), new JointLanding(LandingOf(_first), LandingOf(_second)), () => bIsDouble);
+    protected override IStopTiming MakeStopTiming() =>
+        new ChosenStopTiming(StopTimingOf(_single), new JointStopTiming(StopTimingOf(_first), StopTimingOf(_second)), () => bIsDouble);
 
-    protected override void SpinOffered() => Sounds.Keep(BG.G010_BGM_Titanex);
+    protected override void SpinOffered() => Sounds.KeepPlaying(BG.G010_BGM_Titanex);
 
     protected override void SpinBegins() => ShowSpins(SpinsPlayed + 1);
 
@@ -201,7 +201,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     private static (Vector2 Place, Vector2 Size) Whereabouts(Node node) => (node.WorldPosition, node.WorldScale);
 
-    private ReelStopTiming LandingOf(G010_VoltarisCoinGroup board) => LandingOf(board.Grid.Manager);
+    private ReelStopTiming StopTimingOf(G010_VoltarisCoinGroup board) => StopTimingOf(board.Grid.Manager);
 
     private void ShowSpins(int played)
     {
@@ -272,7 +272,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     private void CoinLanded(GridCoin coin)
     {
         bool isPlain = coin.Symbol is BlueCoin or RedCoin;
-        _hub.Landing.Special(Sounds.Entry(isPlain ? SE.G010_SE_C2Stop : SE.G010_SE_S1Stop), isPlain ? 1 : 2);
+        _hub.LandingSound.Special(Sounds.Entry(isPlain ? SE.G010_SE_C2Stop : SE.G010_SE_S1Stop), isPlain ? 1 : 2);
         Delay(BurstAfter, () => Sounds.Play(isPlain || coin.Symbol == RedMoon ? SE.G010_SE_C2Burst : SE.G010_SE_JPBurst));
     }
 }

@@ -54,8 +54,8 @@ public sealed partial class G011_GameManager : FeatureHub
         : base(node) => Labels = new CoinLabels(this)
         {
             FirstJackpot = HighCoin + 1,
-            HasNoWorth = CoinLabels.CoinHasNoWorth,
-            Passing = new()
+            WorthComplaint = CoinLabels.UsualComplaint,
+            PassingWorths = new()
             {
                 [Coin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti, vecFakeCoinWeight, iFakeCoinWeightTotal),
                 [HighCoin] = () => GameTool.GetNumberByWeight(vecFakeCoinMulti_High, vecFakeCoinWeight_High, iFakeCoinWeightTotal_High),
@@ -75,7 +75,7 @@ public sealed partial class G011_GameManager : FeatureHub
     internal CellColumns Columns => _columns ??= new CellColumns(reelMgr);
 
     /// <summary>What a house or a full page has led to goes by the bets behind it, also when its total is counted at home.</summary>
-    protected override decimal MeasuringBet
+    protected override decimal LargeWinBet
     {
         get
         {

@@ -101,7 +101,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
             MapInfoRecoverSet();
         }
 
-        Sounds.Keep(Music.G011_BGM_DenmoorBonus);
+        Sounds.KeepPlaying(Music.G011_BGM_DenmoorBonus);
     }
 
     /// <summary>A server that tells the fresh way gives its stones their amounts.</summary>

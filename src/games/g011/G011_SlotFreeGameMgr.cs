@@ -34,7 +34,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
     /// <summary>The music of the base game is not cut off: on the map it has faded, and after a full page it sounds until all houses are open.</summary>
     public override bool StopsMusic => false;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override bool GoesOn => FreeCount.CurrRound < FreeCount.MaxRound && Data.nextGameType != Gs.EnumGameType.GameBase;
 
@@ -45,7 +45,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     public override bool IsAtAverage => IsSuper || Info.IsChessFromHouse;
 
-    public override bool MovesJackpots => false;
+    public override bool JackpotsGoByAverage => false;
 
     private Gs.G011ExtraInfo Info => Hub.gameData.extraInfo;
 
@@ -53,9 +53,9 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
 
     public void SetFreeResponseResult(Gs.APISpinResponse result) => Sets.SetResults(result, result.G011ExtraInfo.ScreenChildList);
 
-    protected override void SpinOffered() => Sounds.Keep(Music, MachineSounds.FadeTime);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music, MachineSounds.FadeTime);
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     protected override void SpinBegins()
     {

@@ -21,7 +21,7 @@ public sealed partial class G011_SlotMainGame
 
         var view = AddCells(stage, hub);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G011_WinSymbolSystem(logic, view, hub);
-        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G011_LSE_ReadyHand).Source) { EndsWithReel = true };
+        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G011_LSE_ReadyHand).Source) { SoundEndsWithReel = true };
         hub.green = new VillageGreen(stage, hub);
         hub.voltaris = new G011_Voltaris(stage, hub, view);
         hub.freeGame = new G011_SlotFreeGameMgr(screen, hub, theme);

@@ -14,7 +14,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
 
     protected override G011_GameManager Hub => g011gm;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
         new(GameBase, null, null, () => Hub.voltaris.Begin(Phase.Collect), When: () => Data.collectGameType != CollectNone),
@@ -133,7 +133,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
         if (Data.currentGameType == GameBase)
         {
             yield return 1;
-            CallFeature();
+            SoundAlarm();
             yield return 2;
         }
 
@@ -148,7 +148,7 @@ public sealed partial class G011_SlotMainGame : FeatureMainGame
             Hub.winSymbolAniSystem.showWinFace = Data.TriggerOf(GameBase, GameFennwick)?.HitWinTable;
             Hub.winSymbolAniSystem.ShowScatterAni();
             yield return 2;
-            CallFeature();
+            SoundAlarm();
             yield return .5f;
             ClearWins();
         }

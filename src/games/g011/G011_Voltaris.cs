@@ -18,7 +18,7 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     public override bool IsAtAverage => Info.IsRerivevFromHouse;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameVoltaris;
 
     protected override G011_SlotMainGame Game => (G011_SlotMainGame)base.Game;
 
@@ -58,14 +58,14 @@ public sealed partial class G011_Voltaris : SpinCycle
         face.m_spSymbol.Color = Hub.IsCoin(symbolInfo.Id) ? Color.White : EmptyCells.Symbol;
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(Hub.reelMgr);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(Hub.reelMgr);
 
     /// <summary>New coins that land together are heard as one.</summary>
     protected override void ReelWaitStopCB(int reel)
     {
         if (!Coins.listCoinAni[reel].goCoin.Active && Hub.IsCoin(Cells.FaceOf(reel).m_iReelFaceSymbol))
         {
-            Hub.Landing.Special(Sounds.Entry(Sound.G011_SE_FeatureC2));
+            Hub.LandingSound.Special(Sounds.Entry(Sound.G011_SE_FeatureC2));
         }
     }
 
@@ -73,7 +73,7 @@ public sealed partial class G011_Voltaris : SpinCycle
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        bool goesOn = Data.nextGameType == Kind && !Info.IsRerivevAgain;
+        bool goesOn = Data.nextGameType == GameType && !Info.IsRerivevAgain;
         if (goesOn)
         {
             SetRemainingTimes(Info.VoltarisRemainRound);
@@ -111,15 +111,15 @@ public sealed partial class G011_Voltaris : SpinCycle
                 Bar.WinDisappear();
             }
         }));
-        Sounds.Keep(Music.G011_BGM_Voltaris);
+        Sounds.KeepPlaying(Music.G011_BGM_Voltaris);
     }
 
     protected override void Restore()
     {
-        bool isPaid = Data.nextGameType != Kind;
-        bool hasSpun = Data.currentGameType == Kind && !Info.IsRerivevAgain;
+        bool isPaid = Data.nextGameType != GameType;
+        bool hasSpun = Data.currentGameType == GameType && !Info.IsRerivevAgain;
         PutUp(Info.IsRerivevAgain && !isPaid ? null : Board);
-        Sounds.Keep(Music.G011_BGM_Voltaris);
+        Sounds.KeepPlaying(Music.G011_BGM_Voltaris);
         if (Data.decTotalWinNum + Collected is > 0 and var won)
         {
             Bar.SetWinImmediately(won);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Kavora.Games.G012.G012_MainUICtrl;
 
 namespace Kavora.Games.G012;
 
@@ -11,9 +10,9 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
 
     public override AudioSourceCtrl Music => hub.soundSys.Entry(G012_SoundSystem.Music.FreeGame);
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
-    protected override bool ClearsWins => true;
+    protected override bool MoreGamesClearWins => true;
 
     /// <summary>The bar counts the games that were added before their board goes.</summary>
     public override IEnumerator<Wait> ShowFreeExtra()
@@ -71,14 +70,14 @@ public sealed class G012_FreeGame(Node node, G012_GameManager hub) : FreeGame(no
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.uiCtrl.SwiftBG(GameType.freeGame);
+        hub.uiCtrl.SwiftBG(G012_MainUICtrl.GameType.freeGame);
     }
 
     protected override void LeaveStage()
     {
         Bar.SetFreePanelClose();
-        hub.uiCtrl.SwiftBG(GameType.baseGame);
+        hub.uiCtrl.SwiftBG(G012_MainUICtrl.GameType.baseGame);
     }
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 }

@@ -29,7 +29,7 @@ public sealed partial class G012_MainUICtrl
         _pressMessage.Text("", 200, 20, new TextLook(24, Face.Gold, 4.5f), fit: 360).Says("g012_press");
         _pressMessage.Active = false;
         var boards = new FeatureBoards(node, _theme, hub) { ClosesFor = .33f };
-        titanexStartBoard = boards.Add("respin", BoardStyle.Start("macaw", "g012_respin", "g012_respin_start") with { Symbol = "chilli", Press = null }, Sound.TNXEnterBoard);
+        titanexStartBoard = boards.Add("respin", BoardStyle.Start("macaw", "g012_respin", "g012_respin_start") with { Symbol = "chilli", PressSound = null }, Sound.TNXEnterBoard);
         titanexCollectionBoard = boards.Add("respin-result", BoardStyle.Win("chilli", "g012_respin_win"), Sound.TNXResultBoard);
         freeExtraBoard = boards.Add("more-free", BoardStyle.MoreGames("macaw"), Sound.FGAddTimes);
         freeCollectionBoard = boards.Add("free-result", BoardStyle.FreeTotal("macaw"), Sound.FGResultBoard);

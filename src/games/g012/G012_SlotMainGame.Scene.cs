@@ -18,7 +18,7 @@ public sealed partial class G012_SlotMainGame
         hub.soundSys = new G012_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = LongReels(view, theme);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G012_WinSymbolSystem(logic, view, hub);
-        Suspense = new ReelSuspense(view, hub.soundSys.Entry(G012_SoundSystem.Sound.ReadyHand).Source) { EndsWithReel = true };
+        Suspense = new ReelSuspense(view, hub.soundSys.Entry(G012_SoundSystem.Sound.ReadyHand).Source) { SoundEndsWithReel = true };
         hub.titanex = new G012_Titanex(new Node(screen, "respin"), hub, stage);
         StageKit.Mascot(screen, theme, "chilli", VisibleRows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, VisibleRows);
@@ -26,7 +26,7 @@ public sealed partial class G012_SlotMainGame
         var signs = new Node(screen, "signs").Fill();
         stage.Furnish(hub, "Machine_012");
         hub.uiCtrl = new G012_MainUICtrl(new Node(screen, "boards").Fill(), signs, stage, hub);
-        Free = hub.freeGame = new G012_FreeGame(new Node(screen, "free-game"), hub);
+        FreeGames = hub.freeGame = new G012_FreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G012_Rules.Book);
     }
 

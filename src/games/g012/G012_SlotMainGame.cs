@@ -19,7 +19,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     protected override G012_GameManager Hub => g012gm;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, null, GameWheel, WithinFree(ResumeRespin), When: () => Respin.IsPending),
         FreeTotalAfterFeature,
@@ -75,7 +75,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
         ClearWins();
         Wins.showWinFace = Data.TriggerOf(GameFree)?.HitWinTable;
         Wins.ScatterEnterShow();
-        CallFeature();
+        SoundAlarm();
         Sounds.Silence(G012_SoundSystem.Music.FreeGame);
         yield return 1.5f;
         Wins.WinSymbolInit();
@@ -84,10 +84,10 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     /// <summary>The scatters show themselves, then the player chooses; the reply says what follows.</summary>
     private IEnumerator<Wait> LetChoose()
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         Wins.showWinFace = Data.TriggerOf(GameBase, GameChoose)?.HitWinTable;
         Wins.ScatterEnterShow();
-        CallFeature();
+        SoundAlarm();
         Sounds.Stop(G012_SoundSystem.Music.BaseGame);
         yield return 1.5f;
         Wins.WinSymbolInit();
@@ -110,7 +110,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
     {
         if (!Screen.IsSelectionActive())
         {
-            yield return Wait.For(EndWins());
+            yield return Wait.For(PauseAndClearWins());
         }
 
         Respin.Begin();

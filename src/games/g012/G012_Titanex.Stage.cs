@@ -1,4 +1,3 @@
-using static Kavora.Games.G012.G012_MainUICtrl;
 using Sound = Kavora.Games.G012.G012_SoundSystem.Sound;
 
 namespace Kavora.Games.G012;
@@ -29,7 +28,7 @@ public sealed partial class G012_Titanex
         yield return Wait.For(Pass(() =>
         {
             SetTNXReelUI();
-            Screen.SwiftBG(GameType.titanex);
+            Screen.SwiftBG(G012_MainUICtrl.GameType.titanex);
             Screen.ShowTNXMsg(showed: true, remaining: true);
             Screen.SetTNXRemaining(Data.titanexRemainingTimes = Data.extraInfo.TitanexRemainRound);
         }));
@@ -43,7 +42,7 @@ public sealed partial class G012_Titanex
 
     protected override void Restore()
     {
-        Screen.SwiftBG(GameType.titanex);
+        Screen.SwiftBG(G012_MainUICtrl.GameType.titanex);
         SetTitanexRecover();
     }
 
@@ -59,7 +58,7 @@ public sealed partial class G012_Titanex
         yield return Wait.For(G012_MainUICtrl.Collect(Screen.titanexCollectionBoard, win));
         yield return Wait.For(Pass(() =>
         {
-            Screen.SwiftBG(Hub.bInFreeGame ? GameType.freeGame : GameType.baseGame);
+            Screen.SwiftBG(Hub.bInFreeGame ? G012_MainUICtrl.GameType.freeGame : G012_MainUICtrl.GameType.baseGame);
             Hub.IsInTitanex = false;
             ShowBoard(false);
             ClearChilliReel();
@@ -75,7 +74,7 @@ public sealed partial class G012_Titanex
     private IEnumerator<Wait> ShowChillis()
     {
         var wins = Hub.winSymbolAniSystem;
-        wins.showWinFace = Data.TriggerOf(Data.currentGameType, Kind)?.HitWinTable;
+        wins.showWinFace = Data.TriggerOf(Data.currentGameType, GameType)?.HitWinTable;
         wins.TitanexEnterShow();
         Sounds.Play(Sound.TNXEnterSymbolShow);
         Sounds.StopMusic();

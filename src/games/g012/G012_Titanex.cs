@@ -25,13 +25,13 @@ public sealed partial class G012_Titanex : SpinCycle
 
     protected override G012_GameManager Hub => g012gm;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameTitanex;
 
     protected override G012_GameData Data => Hub.gameData;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
-    protected override bool IsStopHeard => false;
+    protected override bool IsStopPressHeard => false;
 
     private G012_SoundSystem Sounds => Hub.soundSys;
 
@@ -109,9 +109,9 @@ public sealed partial class G012_Titanex : SpinCycle
         Screen.SetTNXRemaining(left);
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(reelMgr);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(reelMgr);
 
-    protected override void SpinOffered() => Sounds.Keep(Music.Titanex, MachineSounds.FadeTime);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music.Titanex, MachineSounds.FadeTime);
 
     /// <summary>With the last spin the sign goes for good, also when a chilli brings more of them.</summary>
     protected override void ReelsTurn()
@@ -128,7 +128,7 @@ public sealed partial class G012_Titanex : SpinCycle
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Wait.For(Merge(isEntry: false));
-        if (Data.nextGameType == Kind)
+        if (Data.nextGameType == GameType)
         {
             Data.titanexRemainingTimes = Data.extraInfo.TitanexRemainRound;
             yield break;

@@ -74,7 +74,7 @@ public sealed class G012_WinSymbolSystem : SlotWinSymbols
     /// <summary>While their pay is counted the stars are lit, or dance beside the other wins.</summary>
     internal void ShowPayingStars(Gs.WinScreenTable stars)
     {
-        if (IsFeast)
+        if (IsCelebrating)
         {
             Dance(stars);
             return;

@@ -60,7 +60,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
     protected override IEnumerator<Wait> Play()
     {
         bPickGameEnd = false;
-        Sounds.Keep(Music.G013_BGM_PickBubbleFeature);
+        Sounds.KeepPlaying(Music.G013_BGM_PickBubbleFeature);
         _pickBubbleGame.InitailGame([.. Picks.Coins.Skip(Picks.CurrRound)]);
         _pickBubbleGame.StartGame();
         yield return Wait.Until(() => bPickGameEnd && Picks.CurrRound == Picks.Coins.Count);
@@ -77,7 +77,7 @@ public sealed class G013_PickBubbleGameManager : SlotFeature
         Hub.winSymbolAniSystem.WinSymbolInit();
         Hub.bubbleManager.Restore(Gs.EnumGameType.GameBase);
         yield return 1.5f;
-        Sounds.Keep(Music.G013_BGM_Main);
+        Sounds.KeepPlaying(Music.G013_BGM_Main);
     }
 
     private void ShowField()

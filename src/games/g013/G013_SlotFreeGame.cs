@@ -12,12 +12,12 @@ public class G013_SlotFreeGame(Node node, FeatureBoards boards) : FreeGame(node,
     /// <summary>The music of the base game goes on unheard, and is back where it has come to.</summary>
     public override bool StopsMusic => false;
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_SE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G013_LSE_FreeGamesResult));
+    protected override FreeBoardStyles BoardStyles =>
+        FreeBoardStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_SE_FreeGamesIntro), Hub.soundSystem.Entry(Sound.G013_LSE_FreeGamesResult));
 
     protected override G013_GameManager Hub => (G013_GameManager)base.Hub;
 
-    protected override bool ClearsWins => true;
+    protected override bool MoreGamesClearWins => true;
 
     public override void ReturnToStage()
     {

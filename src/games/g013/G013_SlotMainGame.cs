@@ -26,12 +26,12 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
     protected override G013_GameManager Hub { get; }
 
-    protected override FreeGame Free => IsFreeSuper ? _superFreeGame : _freeGame;
+    protected override FreeGame FreeGames => IsFreeSuper ? _superFreeGame : _freeGame;
 
     protected override decimal WonSoFar =>
         Data.decTotalWinNum + (Data is { nextGameType: GameBase, collectGameType: CollectG013WrapGame } ? Data.decCollectGameWin : 0);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, CollectG013WrapGame, null, () => PickBonus.Begin(HasPicksLeft ? Phase.Play : Phase.Collect)),
         new(GameWrap, null, null, PickBonus.Begin),
@@ -174,7 +174,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
 
         if (!Meter.IsLocked)
         {
-            Meter.ShowCollectCoinBarCoin(Wins.CellsOf(FreeCoin).Select(Wins.PlaceOf));
+            Meter.ShowCollectCoinBarCoin(Wins.CellsOf(FreeCoin).Select(Wins.MiddleOf));
         }
 
         Meter.CloseCoinAnimator();
@@ -200,7 +200,7 @@ public sealed partial class G013_SlotMainGame : FeatureMainGame
         }
 
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Wins.Cheer(symbol => symbol == coin);
     }
 }

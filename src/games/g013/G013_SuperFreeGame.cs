@@ -22,8 +22,8 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     /// <summary>Each game begins by itself; only who has come back between them can hurry them.</summary>
     protected override bool TakesPress => HasReturned;
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusIntro), Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusResult))
+    protected override FreeBoardStyles BoardStyles =>
+        FreeBoardStyles.Of(Figure, Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusIntro), Hub.soundSystem.Entry(Sound.G013_LSE_SuperBonusResult))
             .As(BoardDress.Super, "g013_super");
 
     protected override void EnterStage()
@@ -42,15 +42,15 @@ public sealed class G013_SuperFreeGame : G013_SlotFreeGame
     protected override IEnumerator<Wait> Collect()
     {
         yield return Wait.For(base.Collect());
-        Hub.soundSystem.Keep(G013_SoundSystem.Music.G013_BGM_Main);
+        Hub.soundSystem.KeepPlaying(G013_SoundSystem.Music.G013_BGM_Main);
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
-        Hub.soundSystem.Keep(Music);
+        Hub.soundSystem.KeepPlaying(Music);
         Hub.soundSystem.Play(Sound.G013_LSE_SuperBonusOpen);
         _pSysBeginEffect.Play();
         yield return OpeningTime;
-        yield return Wait.For(base.Open());
+        yield return Wait.For(base.BeforeFirstSpin());
     }
 }

@@ -36,8 +36,8 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _hub = hub;
         _view = view;
         _mermaid = mermaid;
-        _freeSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHandC2).Source) { EndsWithReel = true };
-        _pickSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHand).Source) { EndsWithReel = true };
+        _freeSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHandC2).Source) { SoundEndsWithReel = true };
+        _pickSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHand).Source) { SoundEndsWithReel = true };
         var prizes = view.NewLayer("prizes");
         _txtWinSymbolText = [.. Cells.Select(cell => view.OnCell(prizes, cell.Reel, cell.Row).Text("", 0, 14, new TextLook(42, Face.Gold, 8), fit: 108))];
         _objAniWinFrameBig = view.NewLayer("jackpot-frame");

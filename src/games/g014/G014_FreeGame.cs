@@ -57,7 +57,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
     {
         SetReelTape();
         _isBackFromRespin = true;
-        _hub.Sounds.Keep(Music, 0);
+        _hub.Sounds.KeepPlaying(Music, 0);
         Game.HandOver(this, Phase.Play);
     }
 
@@ -73,8 +73,8 @@ public sealed class G014_FreeGame : SeparateFreeGame
         yield return Wait.For(base.Play());
     }
 
-    protected override IStopTiming MakeLanding() =>
-        LandingOf(Reels, moreWraps: reel => reel > FreeReelWins.BigReel ? _wins.Reels.m_vecReel[FreeReelWins.BigReel].iSetReelCountNum : 0);
+    protected override IStopTiming MakeStopTiming() =>
+        StopTimingOf(Reels, moreWraps: reel => reel > FreeReelWins.BigReel ? _wins.Reels.m_vecReel[FreeReelWins.BigReel].iSetReelCountNum : 0);
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -89,7 +89,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
         change();
         if (isIn)
         {
-            _hub.Sounds.Keep(Music, 0);
+            _hub.Sounds.KeepPlaying(Music, 0);
         }
     });
 
@@ -97,7 +97,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
     {
         base.EnterStage();
         _hub.winSymbolSystemBase = _wins;
-        _hub.uiManager.SetGameUI(Kind);
+        _hub.uiManager.SetGameUI(GameType);
         SetReelTape();
         Reels.SetFaces(FreeCount is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } last } ? Fit(last) : Opening(Data.bgScreenTable ?? Data.currentScreenTable));
     }
@@ -155,7 +155,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
         }
 
         yield return 1.3f;
-        Game.CallFeature();
+        Game.SoundAlarm();
         yield return 2.5f;
         _hub.voltaris.Begin();
     }

@@ -5,7 +5,7 @@ public sealed class G014_GameSuper(Node node, G014_GameManager hub, G014_SlotMai
 {
     public override bool IsAtAverage => true;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameSuper;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameSuper;
 
     protected override Exit Exit => Exit.CheckState;
 

@@ -16,16 +16,16 @@ public sealed partial class G014_SlotMainGame
         hub.soundSystem = new G014_SoundSystem(new Node(screen, "sounds"));
         hub.reelMgr = ReelBuilder.PlainReels(view);
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G014_WinSymbolSystem(new Node(screen, "wins"), view, hub);
-        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source) { EndsWithReel = true };
-        Free = hub.freeGame = new G014_FreeGame(new Node(screen, "free-game"), stage, hub, this);
+        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_ReadyHand).Source) { SoundEndsWithReel = true };
+        FreeGames = hub.freeGame = new G014_FreeGame(new Node(screen, "free-game"), stage, hub, this);
         StageKit.Chest(screen, theme, G014_GameManager.Rows);
         hub.uiManager = new G014_UI_Manager(new Node(screen, "layout"), stage, hub);
         var sides = new Node(screen, "sides").Fill();
-        hub.collectBar = Add(new G014_CollectBar(sides, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowTrainCollectAni });
+        hub.collectBar = Add(new G014_CollectBar(sides, stage, hub) { SendSymbols = hub.winSymbolAniSystem.ShowTrainCollectAni });
         hub.mapManager = Add(new G014_MapManager(sides, stage, hub, this));
 
         // When he leaps, his face passes before the map.
-        StageKit.Mascot(screen, theme, "station-master-figure", G014_GameManager.Rows, () => hub.winSymbolAniSystem.IsFeast)
+        StageKit.Mascot(screen, theme, "station-master-figure", G014_GameManager.Rows, () => hub.winSymbolAniSystem.IsCelebrating)
             .Place.Stands(new Place(3, 364, 145, 176, 1.31f), new Place(188, 267, 145, 176, 1.43f));
         hub.voltarisWinSymbolGroup = new G014_VoltarisWinSymbolGroup(stage, hub);
         hub.voltarisUI = new G014_VoltarisUI(new Node(screen, "express").Fill(), stage, hub);

@@ -15,7 +15,7 @@ public sealed partial class G014_SlotMainGame : FeatureMainGame
     /// <summary>A feature that has not begun waits below an empty bar.</summary>
     protected override decimal WonSoFar => Data.collectGameType == CollectNone && IsFeatureNew ? 0 : Data.decTotalWinNum + Data.decCollectGameWin;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, WithinFree(() => Hub.voltaris.Begin(IsFeatureNew ? Phase.Intro : Phase.Play))),
         new(null, CollectG014Voltaris, null, WithinFree(() => Hub.voltaris.Begin(Phase.Play))),

@@ -3,7 +3,7 @@ namespace Kavora.Games.G014;
 /// <summary>The respin that gold trains win, in the base game or in the free games.</summary>
 public sealed class G014_Voltaris(Node node, G014_GameManager hub, G014_SlotMainGame game) : TrainRespin(node, hub, game)
 {
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameVoltaris;
 
     protected override Exit Exit => Exit.ShowResult;
 

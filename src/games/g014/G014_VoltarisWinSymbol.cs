@@ -49,7 +49,7 @@ public sealed class G014_VoltarisWinSymbol : Component
         _steam.Play();
         yield return .25f;
         TurnIntoCoin(false);
-        _hub.Landing.Special(_hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_CoinAppear));
+        _hub.LandingSound.Special(_hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_CoinAppear));
     }
 
     private void TurnIntoCoin(bool bRecover)

@@ -16,7 +16,7 @@ public sealed class G014_VoltarisWinSymbolGroup : LockingGrid<ReelMgr_Voltaris>
         {
             if (HasPrize(symbol))
             {
-                hub.Landing.Special(hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_C2Stop));
+                hub.LandingSound.Special(hub.soundSystem.Entry(G014_SoundSystem.Sound.G014_SE_C2Stop));
             }
         };
         var prizes = new Node(Node, "prizes").Fill();

@@ -50,7 +50,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         Grid.SetTape(Data.nextReelTapeTable);
         yield return Passage.Show();
         hub.winSymbolAniSystem.WinSymbolInit();
-        hub.uiManager.SetGameUI(Kind);
+        hub.uiManager.SetGameUI(GameType);
         Grid.InitWinSymbol();
         Board.SetWinFrameWord(G014_VoltarisUI.TOTAL_WIN_STYLE, true);
         Board.ShowOdds(1);
@@ -103,9 +103,9 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         yield return Wait.For(base.Play());
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(Grid.Manager);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(Grid.Manager);
 
-    protected override void SpinOffered() => Sounds.Keep(Music.G014_BGM_Bullionex);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music.G014_BGM_Bullionex);
 
     /// <summary>Nothing waits for the bar: the last coin counts on below the board.</summary>
     protected override Wait BeforeNext() => Wait.Frame;
@@ -166,7 +166,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         hub.bInBullionexGame = true;
         _jackpotsWon.Clear();
         hub.winSymbolAniSystem.WinSymbolInit();
-        hub.uiManager.SetGameUI(Kind);
+        hub.uiManager.SetGameUI(GameType);
         hub.FreezeJackpots();
         Grid.InitWinSymbol(Data.currentScreenTable);
         Grid.SetCoinData(Data.currentScreenScoreTable);

@@ -33,7 +33,7 @@ public sealed partial class G015_GameManager(Node node) : TextReelHub(node)
     /// <summary>The eyes that are lit, if the last reply tells it.</summary>
     public int? FeatureMeterNum => gameData.G015ExtraInfo.Progress?.Current;
 
-    protected override decimal MeasuringBet => gameData.decCurrentBetCoins;
+    protected override decimal LargeWinBet => gameData.decCurrentBetCoins;
 
     /// <summary>What a reply has brought, before any of it has landed.</summary>
     internal void ReadResult() => (listScatterSound, iScatterSoundCount) = (ReelsThatShow(G015_SlotMainGame.Pyramid), 0);

@@ -58,13 +58,13 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
 
     protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G015_LSE_FreeGamesIntro);
 
-    protected override bool PlaysUnderTotal => true;
+    protected override bool MusicPlaysUnderTotal => true;
 
     /// <summary>Behind a match the board with the total comes at once.</summary>
-    protected override float BeforeTotal => Data.currentGameType == Gs.EnumGameType.GameJp ? 0 : base.BeforeTotal;
+    protected override float TotalComesAfter => Data.currentGameType == Gs.EnumGameType.GameJp ? 0 : base.TotalComesAfter;
 
-    protected override FreeStyles Styles => (base.Styles with { More = base.Styles.More with { GoesAfter = 2.95f, ClosesFor = .4f } })
-        .Each(style => style with { Press = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_BetButton_09 });
+    protected override FreeBoardStyles BoardStyles => (base.BoardStyles with { More = base.BoardStyles.More with { GoesAfter = 2.95f, ClosesFor = .4f } })
+        .Each(style => style with { PressSound = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_BetButton_09 });
 
     public override IEnumerator<Wait> ShowFreeExtra()
     {
@@ -72,7 +72,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         Game.ShowScatters();
         yield return 2;
         Game.FadeMusicTo(.5f, 0);
-        yield return Wait.For(Dressed(MoreBoard!, Styles.More).Ask(FreeCount.ExtraRound));
+        yield return Wait.For(Dressed(MoreBoard!, BoardStyles.More).Ask(FreeCount.ExtraRound));
         Game.FadeMusicTo(1, 0);
         Hub.show_extra_game = false;
     }
@@ -83,18 +83,18 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
         FeatureMeterCount();
         yield return 1.5f;
         Game.FadeMusicTo(.5f, 0);
-        yield return Wait.For(Dressed(StartBoard, Styles.Start).Ask(FreeCount.MaxRound));
+        yield return Wait.For(Dressed(StartBoard, BoardStyles.Start).Ask(FreeCount.MaxRound));
     }
 
     /// <summary>The first spin begins meanwhile, and turns on until all scarabs are on the reels.</summary>
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         if (IsSuper)
         {
             Run(AddScarabs());
         }
 
-        return base.Open();
+        return base.BeforeFirstSpin();
     }
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
@@ -166,7 +166,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         var random = World.Random;
         var (from, to) = Falls[number / 2 % Falls.Length];
-        var place = Game.wins.PlaceOf(2, 1) + new Vector2(random.Range(from.X, to.X), random.Range(from.Y, to.Y));
+        var place = Game.wins.MiddleOf(2, 1) + new Vector2(random.Range(from.X, to.X), random.Range(from.Y, to.Y));
         Hub.soundSystem.Play(Sound.G015_SE_UltraBounsAddScarab);
         _scarabs.Drop(place, ScarabStays);
         if (number == AddedScarabs)

@@ -21,17 +21,17 @@ public sealed partial class G015_SlotMainGame
         hub.winSymbolAniSystem.Serve(this);
         hub.HolyCabinet = new G015_HolyCabinet(stage, cues);
         var eyes = new LampLook("meter-eye-on").Times(Eyes);
-        var bets = new LockStyle(sounds.Entry(Sound.G015_SE_MeterOn), sounds.Entry(Sound.G015_SE_MeterOff)) { LeastBet = hub.RecordedMeterBet, RepeatsWithoutBet = true };
+        var bets = new LockStyle(sounds.Entry(Sound.G015_SE_MeterOn), sounds.Entry(Sound.G015_SE_MeterOff)) { LeastBet = hub.RecordedMeterBet, HeardAgainWithoutBet = true };
         hub.collectBar = Add(new LightMeter(screen, stage, hub, eyes, "match_super_free_games", bets)
         {
-            Told = () => hub.FeatureMeterNum,
+            LitInReply = () => hub.FeatureMeterNum,
         });
         var meterLock = hub.collectBar.Lock;
         meterLock.Changed += _ => hub.bNoFeatureAdd = meterLock.IsLocked;
 
         // Its sign raises the bet without a note.
         meterLock.Button.RemoveAllClicks();
-        meterLock.Button.AddClick(() => hub.RaiseBetTo(meterLock.OpeningPlace, isHeard: false));
+        meterLock.Button.AddClick(() => hub.RaiseBetTo(meterLock.OpeningBetIndex, isHeard: false));
         stage.Furnish(hub, "Machine_015");
         var scarabs = hub.HolyCabinet.flights = new G015_ScarabMove(screen, theme);
         _omen = OneShotKit.Omen(screen, theme.Own("sun-pyramid"), 1.2f);

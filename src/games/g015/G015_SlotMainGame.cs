@@ -39,7 +39,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
 
     protected override bool MayLand => base.MayLand && !Hub.waitFor30Added;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameSuperfree, CollectG015Jp, null, WithinFree(ResumeMatchToTune)),
         new(null, CollectG015Jp, null, WithinFree(ResumeMatch)),
@@ -48,14 +48,14 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
         FreeTotal,
     ];
 
-    public override void CallFeature() => Hub.soundSystem.Play(Sound.G015_SlotCommon_SE_Alarm);
+    public override void SoundAlarm() => Hub.soundSystem.Play(Sound.G015_SlotCommon_SE_Alarm);
 
     /// <summary>Behind a match or free games the tune of the base game comes with their win. A great one has a tune of its own.</summary>
     public override void ShowWinCB()
     {
         if (!IsBigWin && Data.nextGameType == GameBase && (Hub.bShowTotalWin || Hub.m_bShowJpWin))
         {
-            Hub.Sounds.Keep(Cues.Music!);
+            Hub.Sounds.KeepPlaying(Cues.Music!);
         }
 
         base.ShowWinCB();
@@ -66,7 +66,7 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     {
         if (Data.currentGameType == GameJp)
         {
-            Hub.Sounds.Keep(Cues.Music!);
+            Hub.Sounds.KeepPlaying(Cues.Music!);
         }
 
         return base.GoOnBase();
@@ -162,13 +162,13 @@ public sealed partial class G015_SlotMainGame : MatchMainGame
     protected override void ReelStopOverCB(int reel)
     {
         base.ReelStopOverCB(reel);
-        Hub.HolyCabinet.CollectScarabs(wins.Find(symbol => symbol == Scarab, reel).ConvertAll(wins.PlaceOf));
+        Hub.HolyCabinet.CollectScarabs(wins.Find(symbol => symbol == Scarab, reel).ConvertAll(wins.MiddleOf));
     }
 
     /// <summary>Only super free games are heard while a match that was won in them waits to be collected.</summary>
     private void ResumeMatchToTune()
     {
-        Hub.Sounds.Keep(cues.FreeMusic);
+        Hub.Sounds.KeepPlaying(cues.FreeMusic);
         ResumeMatch();
     }
 }

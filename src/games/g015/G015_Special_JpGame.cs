@@ -13,7 +13,7 @@ public sealed class G015_Special_JpGame : MatchGame
         {
             Sound = game.g015gm.soundSystem.Entry(Sound.G015_SE_JackpotMatchResult),
             Call = JackpotCall.Nobody,
-            Press = null,
+            PressSound = null,
             ClosesFor = .8f,
             Hold = 0,
         })
@@ -24,7 +24,7 @@ public sealed class G015_Special_JpGame : MatchGame
 
     protected override G015_GameManager Hub { get; }
 
-    public override Gs.EnumGameType Kind => Gs.EnumGameType.GameJp;
+    public override Gs.EnumGameType GameType => Gs.EnumGameType.GameJp;
 
     protected override Exit Exit => Exit.ShowWin;
 
@@ -124,7 +124,7 @@ public sealed class G015_Special_JpGame : MatchGame
         Hub.HolyCabinet.Empty();
         if (!HasReturned)
         {
-            Delay(DoorsOpen, () => Hub.Sounds.Keep(Game.cues.MatchMusic));
+            Delay(DoorsOpen, () => Hub.Sounds.KeepPlaying(Game.cues.MatchMusic));
         }
     }
 

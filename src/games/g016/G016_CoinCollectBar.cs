@@ -41,7 +41,7 @@ public sealed class G016_CoinCollectBar(Node on, SlotStage stage, G016_GameManag
     private static MeterStyle StyleOf(G016_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G016_SE_MeterOFF), sounds.Entry(Sound.G016_SE_MeterON))
         {
-            RepeatsWithoutBet = true,
+            HeardAgainWithoutBet = true,
         },
         sounds.Entry(Sound.G016_SE_C1Collect),
         sounds.Entry(Sound.G016_SE_MeterFull))

@@ -21,7 +21,7 @@ public sealed class G016_MapCoinCollect(Node node, G016_GameManager hub) : SlotF
         hub.soundSys.Stop(Music.G016_BGM_Main);
         yield return Wait.For(hub.panelManager.ShowMapCoinCollect(gCollectNum));
         hub.coinCollectBar.FollowCount();
-        hub.soundSys.Keep(Music.G016_BGM_Main);
+        hub.soundSys.KeepPlaying(Music.G016_BGM_Main);
         hub.barTopGame.AddUserMoneyAnimation(gCollectNum, CountTime);
     }
 }

@@ -35,5 +35,5 @@ public sealed class G016_MapManager(Node on, SlotStage stage, G016_GameManager h
         hub.gameData.extraInfo.MapInfo.MapStepHistoryCoins.ElementAtOrDefault(point) is { } coins ? GameTool.ShortCoins(ServerNumber.DecimalIn(coins) ?? 0) : "";
 
     private static MapStyle StyleOf(G016_SoundSystem sounds) =>
-        new(sounds.Entry(Sound.G016_SE_MapOpen), sounds.Entry(Sound.G016_SE_MapMove), null) { InAutoSpins = MapPress.Opens };
+        new(sounds.Entry(Sound.G016_SE_MapOpen), sounds.Entry(Sound.G016_SE_MapMove), null) { PressInAutoSpins = MapPress.Opens };
 }

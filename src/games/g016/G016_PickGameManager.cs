@@ -56,13 +56,13 @@ public sealed class G016_PickGameManager : SlotFeature
         _hub.pickGame.ResetGameBackGround();
         yield return AfterField;
         _hub.coinCollectBar.FollowCount();
-        _hub.soundSys.Keep(Music.G016_BGM_Main);
+        _hub.soundSys.KeepPlaying(Music.G016_BGM_Main);
     }
 
     private void StartField()
     {
         gClickedCoinCountNum = Picks.NowPickgameTimes;
-        _hub.soundSys.Keep(Music.G016_BGM_PickObanBonus);
+        _hub.soundSys.KeepPlaying(Music.G016_BGM_PickObanBonus);
         _hub.pickGame.Begin([.. Prizes(Picks).Skip(Picks.NowPickgameTimes)]);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class G016_SlotMainGame
 
         StageKit.Mascot(screen, theme, "clay-cat", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
-        hub.coinCollectBar = Add(new G016_CoinCollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
+        hub.coinCollectBar = Add(new G016_CoinCollectBar(screen, stage, hub) { SendSymbols = hub.winSymbolAniSystem.ShowFreeCoinCollectAni });
         _ = new FlashJpTopSymAni(screen);
         hub.mapManager = Add(new G016_MapManager(screen, stage, hub, this));
         var signs = new Node(screen, "signs").Fill();
@@ -30,7 +30,7 @@ public sealed partial class G016_SlotMainGame
         hub.panelManager = new G016_PanelManager(screen, theme, hub);
         hub.mapCoinCollect = new G016_MapCoinCollect(logic, hub);
         hub.pickGameManager = new G016_PickGameManager(stage, hub);
-        Free = new G016_SlotFreeGame(stage, signs, hub);
+        FreeGames = new G016_SlotFreeGame(stage, signs, hub);
         hub.gameRule = RulePages.Explain(stage, hub, G016_Rules.Book);
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         _ => Data.decTotalWinNum,
     };
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG016Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(null, CollectG016WheelGame, GameWheel, ResumeTreasury),
@@ -133,7 +133,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
         }
 
         yield return Wait.For(FallSilent());
-        CallFeature();
+        SoundAlarm();
         Wins.ShowFreeCoinAni();
         yield return CoinsDance;
     }

@@ -17,7 +17,7 @@ public sealed class G016_WinSymbolSystem : CoinWinSymbols<G016_CoinCollectAni>
         : base(node, view, hub, hub.soundSys.Entry(G016_SoundSystem.Sound.G016_LSE_ReadyHand), StepTime)
     {
         _hub = hub;
-        Suspense.EndsWithReel = true;
+        Suspense.SoundEndsWithReel = true;
         LeftOut = [G016_SlotMainGame.Cat];
         (_spNekoBroken, _smallBroken) = (theme.Symbol("cat-broken", view.Wide.CellHeight), theme.Symbol("cat-broken", FastReel.RowHeight));
         var cats = view.NewLayer("cats");

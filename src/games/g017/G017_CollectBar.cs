@@ -35,7 +35,7 @@ public sealed class G017_CollectBar(Node on, SlotStage stage, G017_GameManager h
 
     /// <summary>An interrupted round, too, goes by the feature bet of today.</summary>
     private static MeterStyle StyleOf(G017_SoundSystem sounds) => new(
-        new LockStyle { RepeatsWithoutBet = true, Change = LockChange.AtOnce },
+        new LockStyle { HeardAgainWithoutBet = true, Change = LockChange.AtOnce },
         sounds.Entry(Sound.G017_SE_Mark_IntoMeter),
         sounds.Entry(Sound.G017_SE_MeterFull));
 }

@@ -26,7 +26,7 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
 
     protected override void Restore()
     {
-        hub.soundSystem.Keep(Music.G017_BGM_PickBonus);
+        hub.soundSystem.KeepPlaying(Music.G017_BGM_PickBonus);
         board.ShowPickBonusGameBG();
     }
 

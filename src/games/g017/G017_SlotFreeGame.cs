@@ -16,7 +16,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     /// <summary>The cells of the coins that have won games.</summary>
     public List<(int Reel, int Row)> Links =>
     [
-        .. from point in hub.gameData.CellsOf(hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase).Points
+        .. from point in hub.gameData.TriggerCellsOf(hub.bInFreeGame ? Gs.EnumGameType.GameFree : Gs.EnumGameType.GameBase).Points
            select (point.X, point.Y),
     ];
 
@@ -63,7 +63,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
         }
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return BeforeWilds;
         if (link.TotalMoney > 0)

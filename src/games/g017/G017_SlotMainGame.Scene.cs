@@ -20,7 +20,7 @@ public sealed partial class G017_SlotMainGame
         hub.goL1_Effects = new G017_L1_Effects(view, theme, hub.soundSystem);
         StageKit.Mascot(screen, theme, "smith-figure", Rows, () => hub.winSymbolAniSystem.Enabled);
         StageKit.Chest(screen, theme, Rows);
-        hub.collectBar = Add(new G017_CollectBar(screen, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCoinCollectAni });
+        hub.collectBar = Add(new G017_CollectBar(screen, stage, hub) { SendSymbols = hub.winSymbolAniSystem.ShowCoinCollectAni });
         hub.mapManager = Add(new G017_MapManager(screen, stage, hub, this));
         hub.stepGame = new G017_StepGame(stage, hub);
         hub.pickBonusGameManager = new G017_PickBonusGameManager(stage, hub);

@@ -22,14 +22,14 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Hub.ReelMusic;
 
-    protected override FreeGame Free => Hub.slotfreeGame;
+    protected override FreeGame FreeGames => Hub.slotfreeGame;
 
     protected override bool ShowsLastTotal => true;
 
     /// <summary>An ingot of the base game is collected above an empty bar.</summary>
     protected override decimal WonSoFar => Data is { nextGameType: GameBase, collectGameType: CollectG017Wheel } ? 0 : base.WonSoFar;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
         new(null, null, GameSuper, WithinFree(() => Hub.pickBonusGame.Begin(Phase.Play)), () => !CheckPickGameEnd()),
@@ -37,7 +37,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         {
             // Who comes back hears its tune on the way there.
             Hub.gameNetwork.SendStep();
-            Sounds.Keep(G017_SoundSystem.Music.G017_BGM_PickBonus);
+            Sounds.KeepPlaying(G017_SoundSystem.Music.G017_BGM_PickBonus);
             Hub.pickBonusGame.Begin();
         })),
         new(null, CollectG017Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
@@ -84,7 +84,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
     {
         if (IsFreeNext && Data.currentGameType is (GameStep or GameSuper))
         {
-            Sounds.Keep(G017_SoundSystem.Music.G017_BGM_FreeGames);
+            Sounds.KeepPlaying(G017_SoundSystem.Music.G017_BGM_FreeGames);
         }
 
         return base.GoOn();
@@ -131,7 +131,7 @@ public sealed partial class G017_SlotMainGame : FeatureMainGame
         SetButton(SpinBtnState.Disable);
         yield return after;
         ClearWins();
-        CallFeature();
+        SoundAlarm();
         dance();
         yield return AlarmTime;
     }

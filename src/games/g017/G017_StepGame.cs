@@ -50,7 +50,7 @@ public sealed class G017_StepGame : SpinCycle
         _totalNum = place.GroupAt("steps won").Text("", 0, 0, new TextLook(88, Face.Gold, 13), fit: 150);
     }
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameStep;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameStep;
 
     protected override IReelRow Reels => reelMgr;
 
@@ -214,7 +214,7 @@ public sealed class G017_StepGame : SpinCycle
         _hub.Stage.GoTo(Tower);
         _stepSlotNoticeboard.Alpha = _totalNum.Node.Alpha = 0;
         reelMgr.SetReelInit();
-        Sounds.Keep(Music.G017_BGM_JackpotGame);
+        Sounds.KeepPlaying(Music.G017_BGM_JackpotGame);
     }
 
     private IEnumerable<decimal> PrizesOfBet() => CoinOdds.Select(odds => odds * _hub.RoundBet);

@@ -43,8 +43,8 @@ public sealed class G018_CollectBar : RoadMeter
     private static MeterStyle StyleOf(G018_SoundSystem sounds) => new(
         new LockStyle(sounds.Entry(Sound.G005_SE_MeterOFF), sounds.Entry(Sound.G005_SE_MeterON))
         {
-            AtEntry = LockEntry.WithoutBet,
-            RepeatsWithoutBet = true,
+            HeardAtEntry = LockEntry.WithoutBet,
+            HeardAgainWithoutBet = true,
         },
         sounds.Entry(Sound.G018_SE_MeterAdded),
         sounds.Entry(Sound.G018_SE_MeterFull))

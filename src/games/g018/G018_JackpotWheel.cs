@@ -130,7 +130,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         yield return Wait.For(ComeIn(change: () =>
         {
             Hub.ShowCollectGroup(Hub.baseGame_Wheel.Active = false);
-            Sounds.Keep(Music.G018_BGM_WheelBonus);
+            Sounds.KeepPlaying(Music.G018_BGM_WheelBonus);
         }));
     }
 

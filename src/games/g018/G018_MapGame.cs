@@ -49,9 +49,9 @@ public sealed class G018_MapGame(Node on, SlotStage stage, G018_GameManager hub,
     private static MapStyle StyleOf(G018_SoundSystem sounds) =>
         new(sounds.Entry(Sound.G005_SE_MapOpen), sounds.Entry(Sound.G005_SE_MapMove), sounds.Entry(Sound.G005_SE_MapFeaturePoint))
         {
-            Comes = .65f,
-            Goes = .37f,
-            InAutoSpins = MapPress.GoesOff,
+            ComeTime = .65f,
+            GoTime = .37f,
+            PressInAutoSpins = MapPress.GoesOff,
             HasFirstWay = false,
             StaysFull = true,
         };

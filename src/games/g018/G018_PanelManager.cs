@@ -21,7 +21,7 @@ public sealed class G018_PanelManager
     public G018_PanelManager(FeatureBoards boards, G018_GameManager hub)
     {
         (_hub, _sounds) = (hub, hub.soundSystem);
-        var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Symbol = "wagon-wheel", Press = null, Hold = LaysOut };
+        var start = BoardStyle.Start("buffalo-figure", "g018_wheel", "g018_wheel_start") with { Symbol = "wagon-wheel", PressSound = null, Hold = LaysOut };
         _wheelStart = boards.Add("wheel", start, Sound.G018_LSE_WheelBonusIntro);
         _wheelTotal = boards.Add("wheel-total", BoardStyle.Win("buffalo-figure", "g018_on_the_wheel"), Sound.G018_LSE_WheelBonusResult);
         var jackpot = BoardStyle.ToldJackpot("gold-buffalo", 5) with { Caption = "g018_on_the_wheel", Call = JackpotCall.Nobody };

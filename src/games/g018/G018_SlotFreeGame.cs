@@ -22,8 +22,8 @@ public sealed class G018_SlotFreeGame : FreeGame
     /// <summary>More games have been told, and their tune is not back yet.</summary>
     public bool IsStill { get; private set; }
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of(
+    protected override FreeBoardStyles BoardStyles =>
+        FreeBoardStyles.Of(
             "buffalo-figure",
             Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesIntro),
             Hub.soundSystem.Entry(Sound.G018_LSE_FreeGamesResult))
@@ -33,10 +33,10 @@ public sealed class G018_SlotFreeGame : FreeGame
 
     protected override G018_GameManager Hub => (G018_GameManager)base.Hub;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     /// <summary>The board has been settled after that time where a wheel follows.</summary>
-    protected override float BeforeTotal => Hub.gameData.nextGameType == Gs.EnumGameType.GameWheel ? 0 : base.BeforeTotal;
+    protected override float TotalComesAfter => Hub.gameData.nextGameType == Gs.EnumGameType.GameWheel ? 0 : base.TotalComesAfter;
 
     /// <summary>The golden buffalos with which the games begin, as the wheel has won them.</summary>
     private int StartBuffalos => Hub.gameData.wheelGameList is { Count: > 0 } ? Hub.jackpotwheel.cowCollectedNumber : Hub.gameData.GoldBuffalos;
@@ -52,7 +52,7 @@ public sealed class G018_SlotFreeGame : FreeGame
     public override IEnumerator<Wait> ShowFreeExtra()
     {
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
-        return Dressed(MoreBoard!, Styles.More).Ask(FreeCount.ExtraRound, untilGone: false);
+        return Dressed(MoreBoard!, BoardStyles.More).Ask(FreeCount.ExtraRound, untilGone: false);
     }
 
     protected override void BringMusicBack()
@@ -71,7 +71,7 @@ public sealed class G018_SlotFreeGame : FreeGame
         StartBoard.Brings(hasBuffalos ? "gold-buffalo" : null, hasBuffalos ? StartBuffalos.ToString(CultureInfo.InvariantCulture) : "");
         if (IsSuper)
         {
-            Dressed(StartBoard, Styles.Start).Caption("g018_range", Hub.RangeAt(((IRoad)Hub.gameData).NewPoint));
+            Dressed(StartBoard, BoardStyles.Start).Caption("g018_range", Hub.RangeAt(((IRoad)Hub.gameData).NewPoint));
         }
 
         Hub.soundSystem.Play(Sound.G018_SE_BoardSound);
@@ -79,7 +79,7 @@ public sealed class G018_SlotFreeGame : FreeGame
     }
 
     /// <summary>The way back from super free games begins while their board still goes.</summary>
-    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => IsSuper ? Dressed(TotalBoard, Styles.Total).Collect(win, untilGone: false) : base.ShowFreeWin(win);
+    protected override IEnumerator<Wait> ShowFreeWin(decimal win) => IsSuper ? Dressed(TotalBoard, BoardStyles.Total).Collect(win, untilGone: false) : base.ShowFreeWin(win);
 
     protected override void EnterStage()
     {
@@ -95,9 +95,9 @@ public sealed class G018_SlotFreeGame : FreeGame
         Hub.ShowStage(isFree: false);
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
-        Hub.soundSystem.Keep(Music);
+        Hub.soundSystem.KeepPlaying(Music);
         yield return StandsEmpty;
         yield return Wait.For(Hub.objFreeGameBoard.SetBuffaloNumberOnStart(StartBuffalos));
     }

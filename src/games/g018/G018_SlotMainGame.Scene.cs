@@ -30,7 +30,7 @@ public sealed partial class G018_SlotMainGame
         hub.jPFrame = new Node(screen, "jackpot-frame").Fill();
         stage.Furnish(hub, "Machine_018", jackpotsOn: hub.jPFrame);
         var flights = Flights.Over(screen, (EaseType.EaseOutQuad, EaseType.EaseInQuad));
-        hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G018_GameData.Buffalo).Select(one => one.Cell), .6f);
+        hub.collectBar.SendSymbols = () => hub.collectBar.Send(flights, Wins.Fire(symbol => symbol == G018_GameData.Buffalo).Select(one => one.Cell), .6f);
         hub.mapManager.AddMap(screen);
 
         // It stays open for the wheel of coins.

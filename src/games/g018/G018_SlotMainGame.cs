@@ -26,14 +26,14 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     protected override G018_GameManager Hub { get; }
 
-    protected override FreeGame Free => IsFreeSuper ? _superFreeGame : Hub.g018_SlotFree;
+    protected override FreeGame FreeGames => IsFreeSuper ? _superFreeGame : Hub.g018_SlotFree;
 
     /// <summary>A wheel that is shown again adds its prizes again.</summary>
     protected override decimal WonSoFar => base.WonSoFar - (IsWheelUnseen ? Hub.jackpotwheel.totalGameWin : 0);
 
     protected override bool AddsWins => true;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameWheel, null, GameSuperfree, ResumeFree, () => FreeCount.CurrRound > 0),
         new(GameWheel, null, null, ReturnToWheel),
@@ -68,7 +68,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
 
     public override void PlayMusic()
     {
-        if (FreeOnStage is not G018_SlotFreeGame { IsStill: true })
+        if (FreeGamesOnStage is not G018_SlotFreeGame { IsStill: true })
         {
             base.PlayMusic();
         }
@@ -196,7 +196,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
     {
         if (Data.Wheel == WheelType.Bonus)
         {
-            Sounds.Keep(G018_SoundSystem.Music.G018_BGM_WheelBonus);
+            Sounds.KeepPlaying(G018_SoundSystem.Music.G018_BGM_WheelBonus);
         }
 
         BeginWheel();
@@ -215,7 +215,7 @@ public sealed partial class G018_SlotMainGame : FeatureMainGame
         }
 
         FadeMusicTo(0, 0);
-        CallFeature();
+        SoundAlarm();
         dance?.Invoke();
         yield return AlarmTime;
     }

@@ -32,7 +32,7 @@ public sealed class G018_WheelBonus(SlotStage stage, G018_GameManager hub) : Pra
         View.Node.Shift = Below;
         yield return Wait.For(ComeIn());
         yield return Slide(Vector2.Zero);
-        Sounds.Keep(Music.G010_BGM_WheelBonus);
+        Sounds.KeepPlaying(Music.G010_BGM_WheelBonus);
         yield return Wait.For(OfferSpin(SpinsItselfAfter));
         Sounds.Play(Sound.G007_LSE_WheelBonusSpin);
         yield return Wait.For(TurnTo(Wheel.HitGridIndex));

@@ -112,7 +112,7 @@ public sealed class G018_WinSymbolSystem : SlotWinSymbols
         foreach (var cell in CellsOf(GoldBuffalo).ToArray())
         {
             Hub.soundSystem.Play(Sound.G001_SE_ScatterCollect);
-            Hub.objFreeGameBoard.AddBuffaloNumber(PlaceOf(cell), FlyTime);
+            Hub.objFreeGameBoard.AddBuffaloNumber(MiddleOf(cell), FlyTime);
             Put(cell.Reel, cell.Row, Buffalo);
             yield return FlyTime + .1f;
         }

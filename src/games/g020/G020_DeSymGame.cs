@@ -145,7 +145,7 @@ public sealed class G020_DeSymGame : SlotFeature
 
         if (HasReturned)
         {
-            _hub.soundSystem.Keep(G020_SoundSystem.Music.G020_BGM_FreeGame);
+            _hub.soundSystem.KeepPlaying(G020_SoundSystem.Music.G020_BGM_FreeGame);
             Spread(0);
         }
         else
@@ -154,7 +154,7 @@ public sealed class G020_DeSymGame : SlotFeature
             World.Tweens.Shift(_goMoveGroup, Vector2.Zero, SlideTime);
             _hub.soundSystem.Play(Sound.G020_SE_FreeGame_TableON);
             yield return SlideTime;
-            _hub.soundSystem.Keep(G020_SoundSystem.Music.G020_BGM_FreeGame);
+            _hub.soundSystem.KeepPlaying(G020_SoundSystem.Music.G020_BGM_FreeGame);
             yield return .2f;
             _hub.soundSystem.Play(Sound.G020_SE_FreeGame_BoxSplit);
             Spread(SlideTime);

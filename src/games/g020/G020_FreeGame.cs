@@ -20,8 +20,8 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
 
     protected override G020_SlotMainGame Game => game;
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of(
+    protected override FreeBoardStyles BoardStyles =>
+        FreeBoardStyles.Of(
             "santa",
             Sounds.Entry(FreeCount.ExtraRound > 0 ? Sound.G020_LSE_FreeGameBoard_Extra : Sound.G020_LSE_FreeGameBoard_Start),
             Sounds.Entry(Sound.G020_LSE_FreeGameBoard_Collect))
@@ -30,7 +30,7 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
 
     public override bool IsAtAverage => Hub.HasWilds && !HasGifts;
 
-    protected override bool ClearsWins => true;
+    protected override bool MoreGamesClearWins => true;
 
     private G020_SoundSystem Sounds => Hub.soundSystem;
 
@@ -114,5 +114,5 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         }
     }
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 }

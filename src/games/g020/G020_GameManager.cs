@@ -26,7 +26,7 @@ public sealed partial class G020_GameManager(Node node) : TextReelHub(node)
 
     public bool HasWilds => Grade != GameFree;
 
-    protected override decimal MeasuringBet => gameData.decCurrentBetCoins;
+    protected override decimal LargeWinBet => gameData.decCurrentBetCoins;
 
     protected override void OnCreated() => SceneSingleton<G020_GameManager>.Enter(this);
 }

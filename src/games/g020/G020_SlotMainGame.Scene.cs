@@ -19,14 +19,14 @@ public sealed partial class G020_SlotMainGame
         var santa = StageKit.Mascot(beside, theme, "santa-figure", Rows, () => hub.winSymbolAniSystem.Enabled).Place;
         santa.Stands(new Place(4, 350, 122, 176, 1.42f), new Place(192, 268, 122, 176, 1.49f));
         beside.Picture(theme.Own("tree"), 0, 0).Node.Stands(new Place(1108, 340, 170, 238), new Place(470, 278, 170, 238));
-        hub.collectMgr = Add(new G020_CollectMgr(beside, hub) { Told = () => Data.extraInfo.ProgressSfg.Current });
+        hub.collectMgr = Add(new G020_CollectMgr(beside, hub) { LitInReply = () => Data.extraInfo.ProgressSfg.Current });
         _gifts = new G020_DeSymGame(new Node(screen, "gifts").Fill(), hub);
         var wheels = new G020_WheelStage(stage);
         stage.Furnish(hub, "Machine_020");
 
         var coins = new Flights(new Node(screen, "coins").Fill(), "kit/coin", 56);
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, DarkensIn = 1, ClosesFor = 1.5f, HoldAfterCut = new(.5f, FromPress: true) };
-        Free = FreeGames = new G020_FreeGame(new Node(screen, "free"), boards, this, _gifts);
+        base.FreeGames = new G020_FreeGame(new Node(screen, "free"), boards, this, _gifts);
         _wheels = new G020_WheelGame(new Node(screen, "wheel-game"), this, wheels, boards, coins);
         hub.gameRule = RulePages.Explain(stage, hub, G020_Rules.Book);
     }

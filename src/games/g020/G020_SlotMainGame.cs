@@ -30,14 +30,14 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
 
     protected override G020_GameManager Hub => g020gm;
 
-    public G020_FreeGame FreeGames { get; }
+    public new G020_FreeGame FreeGames => (G020_FreeGame)base.FreeGames!;
 
     protected override bool IsFree(Gs.EnumGameType game) => game == GameMega || base.IsFree(game);
 
     /// <summary>The reels turn on until the spin's new wilds stand on them.</summary>
     protected override bool MayLand => base.MayLand && (!IsWildSpin || AreWildsShown());
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG020WheelGame, null, WithinFree(() => _wheels.Begin(Phase.Play))),
         new(null, CollectG020WheelJp, null, WithinFree(() => _wheels.Begin(Phase.Play))),
@@ -158,7 +158,7 @@ public sealed partial class G020_SlotMainGame : FeatureMainGame
         Wins.LiftWilds();
         yield return MusicFades();
         withAlarm?.Invoke();
-        CallFeature();
+        SoundAlarm();
         Wins.Cheer(hit?.HitWinTable);
         yield return 2;
     }

@@ -25,7 +25,7 @@ public sealed class G020_WheelGame : SlotFeature
         : base(node)
     {
         (_hub, _stage, _cover, _coins) = (game.g020gm, stage, game.g020gm.Stage.PassageTo(SlotStage.Wheel), coins);
-        var jackpot = BoardStyle.Jackpot("santa") with { Press = null, LockedFor = 1, GoesAfter = 4, RollTime = 2, ClosesFor = 1 };
+        var jackpot = BoardStyle.Jackpot("santa") with { PressSound = null, LockedFor = 1, GoesAfter = 4, RollTime = 2, ClosesFor = 1 };
         _jackpot = boards.Add("jackpot", jackpot, Sound.G020_SE_WheelWin_JP);
         var total = BoardStyle.Win("candy-wheel", "g020_on_the_wheels") with { RollTime = 2 };
         _total = boards.Add("wheel-total", total, Sound.G020_LSE_FrostelWheel_Collect);
@@ -45,7 +45,7 @@ public sealed class G020_WheelGame : SlotFeature
     {
         _currentWheel = 0;
         yield return Wait.For(_cover.Play(ShowWheels));
-        Sounds.Keep(Music.G020_BGM_FrostelWheel, MachineSounds.FadeTime);
+        Sounds.KeepPlaying(Music.G020_BGM_FrostelWheel, MachineSounds.FadeTime);
         yield return 2;
         _stage.PutInPlay(_currentWheel);
     }
@@ -67,7 +67,7 @@ public sealed class G020_WheelGame : SlotFeature
         SetBottomBarWin();
         if (Data.nextGameType == Gs.EnumGameType.GameWheel)
         {
-            Sounds.Keep(Music.G020_BGM_FrostelWheel);
+            Sounds.KeepPlaying(Music.G020_BGM_FrostelWheel);
         }
     }
 

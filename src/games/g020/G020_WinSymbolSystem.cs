@@ -26,7 +26,7 @@ public sealed class G020_WinSymbolSystem : SlotWinSymbols
         var goC2FocusFrame = markers.Picture(theme.Own("candy-frame"), 0, 0).Node.Stands(AroundLast(view.Wide), AroundLast(view.Upright));
         goC2FocusFrame.Active = false;
         var candyView = view with { FocusFrames = [.. view.FocusFrames.Select((frame, reel) => reel == LastWheelReel ? goC2FocusFrame : frame)] };
-        Candies = new ReelSuspense(candyView, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C2).Source) { EndsWithReel = true, Frame = theme.Own("candy-frame") };
+        Candies = new ReelSuspense(candyView, hub.soundSystem.Entry(Sound.G020_SE_ReadyHand_C2).Source) { SoundEndsWithReel = true, Frame = theme.Own("candy-frame") };
         _listC2Appear = [.. Enumerable.Range(FirstWheelReel, LastWheelReel - FirstWheelReel + 1).Select(reel =>
             markers.Picture(theme.Own("candy-marker"), 0, 0).Node.Stands(Under(view.Wide, reel), Under(view.Upright, reel)))];
         HideMarkers();

@@ -41,7 +41,7 @@ public sealed partial class G021_GameManager : FeatureHub
         {
             FirstJackpot = FirstJackpotPumpkin,
             JackpotCoins = JackpotNames.All.Count,
-            Passing = new()
+            PassingWorths = new()
             {
                 [Pumpkin] = () => GameTool.GetNumberByWeight(vecFakePumpkinMultiLow, vecFakePumpkinWeightLow, iFakePumpkinWeightTotalLow),
                 [HighPumpkin] = () => GameTool.GetNumberByWeight(vecFakePumpkinMultiHigh, vecFakePumpkinWeightHigh, iFakePumpkinWeightTotalHigh),

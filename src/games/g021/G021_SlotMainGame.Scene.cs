@@ -21,7 +21,7 @@ public sealed partial class G021_SlotMainGame
         hub.reelMgr = TallReels(view, theme);
         SetBaseReelCB();
         hub.winSymbolSystemBase = hub.winSymbolAniSystem = new G021_WinSymbolSystem(logic, view, hub);
-        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_ReadyHand).Source) { EndsWithReel = true };
+        Suspense = new ReelSuspense(view, hub.soundSystem.Entry(G021_SoundSystem.Sound.G021_SE_ReadyHand).Source) { SoundEndsWithReel = true };
         hub.uiManager = new G021_UiManager(new Node(screen, "layout"), stage, hub)
         {
             objBaseGameGroup = AddSides(stage, hub),
@@ -56,14 +56,14 @@ public sealed partial class G021_SlotMainGame
     private Node AddSides(SlotStage stage, G021_GameManager hub)
     {
         var (group, theme) = (new Node(stage.Screen, "sides").Fill(), stage.Theme);
-        var heroine = StageKit.Mascot(group, theme, "heroine", VisibleRows, () => hub.winSymbolAniSystem.IsFeast).Place;
+        var heroine = StageKit.Mascot(group, theme, "heroine", VisibleRows, () => hub.winSymbolAniSystem.IsCelebrating).Place;
         heroine.Stands(new Place(3, 410, 176, 176), new Place(212, 272, 176, 176, 1.1f));
         var hedge = heroine.Picture(theme.Own("rose-hedge"), -10, 140, 200).Node;
 
         // Upright the meter is before her.
         hedge.OnForm(upright => hedge.Active = !upright);
         StageKit.Chest(group, theme, VisibleRows);
-        hub.collectBar = Add(new G021_CollectBar(group, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowPumpkinCollectAni });
+        hub.collectBar = Add(new G021_CollectBar(group, stage, hub) { SendSymbols = hub.winSymbolAniSystem.ShowPumpkinCollectAni });
         hub.mapManager = Add(new G021_MapManager(group, stage, hub, this));
         return group;
     }

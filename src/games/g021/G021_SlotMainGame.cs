@@ -12,7 +12,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Hub.bInVoltaris ? Sounds.Entry(G021_SoundSystem.Music.G021_BGM_Voltaris) : base.Music!;
 
-    protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
+    protected override FreeGame FreeGames => IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
     /// <summary>Free games and a respin that have not begun wait below an empty bar; only a respin and a collect that waits add to the total.</summary>
     protected override decimal WonSoFar => Data switch
@@ -22,7 +22,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         _ => IsFreeNext && FreeCount.CurrRound == 0 ? 0 : Data.decTotalWinNum,
     };
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameUltimate, null, GameBase, Hub.voltaris.Begin),
         new(GameUltimate, null, null, () => Hub.voltaris.Begin(Phase.Play)),
@@ -92,7 +92,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         yield return .7f;
         Sounds.FadeOut(Music);
         Window.Cheer(Hub.Labels.IsCoin);
-        CallFeature();
+        SoundAlarm();
         yield return 2;
     }
 
@@ -103,7 +103,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         ClearWins();
         Window.Cheer(symbol => symbol == G021_GameManager.Scatter);
-        CallFeature();
+        SoundAlarm();
         yield return 3;
     }
 

@@ -46,7 +46,7 @@ public sealed class G021_Voltaris : SpinCycle
 
     protected override G021_SlotMainGame Game => _game;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameUltimate;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameUltimate;
 
     protected override Exit Exit => Exit.CheckState;
 
@@ -106,16 +106,16 @@ public sealed class G021_Voltaris : SpinCycle
         }
     }
 
-    protected override IStopTiming MakeLanding() => new JointLanding(LandingOf(Lower.Manager), LandingOf(Upper.Manager));
+    protected override IStopTiming MakeStopTiming() => new JointStopTiming(StopTimingOf(Lower.Manager), StopTimingOf(Upper.Manager));
 
-    protected override void SpinOffered() => Sounds.Keep(Music.G021_BGM_Voltaris);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music.G021_BGM_Voltaris);
 
     protected override void ReelsTurn() => _signs.ShowRemainingTimes(_signs.iCurrentRemainingTimes - 1);
 
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return .2f;
-        if (Data.nextGameType == Kind && _signs.iCurrentRemainingTimes != SpinsLeft)
+        if (Data.nextGameType == GameType && _signs.iCurrentRemainingTimes != SpinsLeft)
         {
             _signs.ShowRemainEffect();
             _signs.ShowRemainingTimes(SpinsLeft);
@@ -178,7 +178,7 @@ public sealed class G021_Voltaris : SpinCycle
     {
         if (_hub.Labels.IsCoin(symbol))
         {
-            _hub.Landing.Special(Sounds.Entry(Sound.G021_SE_FeatureC2));
+            _hub.LandingSound.Special(Sounds.Entry(Sound.G021_SE_FeatureC2));
         }
     }
 
@@ -186,7 +186,7 @@ public sealed class G021_Voltaris : SpinCycle
     {
         _hub.bInVoltaris = true;
         _jackpotsWon.Clear();
-        _hub.uiManager.SetGameUI(Kind);
+        _hub.uiManager.SetGameUI(GameType);
         _hub.FreezeJackpots();
         _signs.Clear();
         Lower.SetTape(Data.nextReelTapeTable);

@@ -32,7 +32,7 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         }
     }
 
-    protected override IStopTiming MakeLanding() => new JointLanding(LandingOf(Wins.Lower), LandingOf(Wins.Upper));
+    protected override IStopTiming MakeStopTiming() => new JointStopTiming(StopTimingOf(Wins.Lower), StopTimingOf(Wins.Upper));
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -45,7 +45,7 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     {
         if (isIn)
         {
-            Delay(TuneAfter, () => hub.Sounds.Keep(Music));
+            Delay(TuneAfter, () => hub.Sounds.KeepPlaying(Music));
         }
 
         return base.Pass(isIn, change);
@@ -55,7 +55,7 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     {
         base.EnterStage();
         hub.winSymbolSystemBase = Wins.Lower;
-        hub.uiManager.SetGameUI(Kind);
+        hub.uiManager.SetGameUI(GameType);
         Wins.Sets.ForEach(set => set.Reels.Manager.SetTapes(Data.nextReelTapeTable));
         Wins.Sets.ForEach(set => set.SetFaces(null));
     }
@@ -67,9 +67,9 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
     }
 
-    private ReelStopTiming LandingOf(FreeSet set)
+    private ReelStopTiming StopTimingOf(FreeSet set)
     {
         var reels = set.Reels.Manager;
-        return LandingOf(reels, moreWraps: reel => reel == reels.Count - 1 ? (LastReelWaits - 1) * reels.m_iRestStopTimes : 0);
+        return StopTimingOf(reels, moreWraps: reel => reel == reels.Count - 1 ? (LastReelWaits - 1) * reels.m_iRestStopTimes : 0);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         _game = game;
         _stage = stage;
-        var labels = new CoinLabels(Hub) { FirstJackpot = G022_GameManager.Symbols, Passing = [] };
+        var labels = new CoinLabels(Hub) { FirstJackpot = G022_GameManager.Symbols, PassingWorths = [] };
         var fillers = G022_GameManager.Bird..G022_GameManager.Symbols;
         Grid = new CoinGrid(stage.View, stage.Theme, labels, fillers, symbol => symbol is > 0 and <= SpinStar) { Reached = Announce, Landed = _listBallTemp.Add };
         Grid.Node.Active = false;
@@ -31,11 +31,11 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override G022_GameManager Hub => _game.g022gm;
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTopup;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameTopup;
 
     protected override Exit Exit => Exit.CheckState;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     private G022_PanelManager Panels => Hub.panelManager;
 
@@ -53,7 +53,7 @@ public sealed partial class G022_Brimlock : SpinCycle
 
     protected override IEnumerator<Wait> Play()
     {
-        Hub.soundSystem.Keep(G022_SoundSystem.Music.G022_BGM_Brimlock);
+        Hub.soundSystem.KeepPlaying(G022_SoundSystem.Music.G022_BGM_Brimlock);
         return base.Play();
     }
 
@@ -64,10 +64,10 @@ public sealed partial class G022_Brimlock : SpinCycle
         yield return Hub.BigWinHasGone();
         yield return 1;
         yield return Wait.For(Hub.ChooseGame_Trans.Play(PutAway));
-        Hub.soundSystem.Keep(_game.Cues.Music!, 0);
+        Hub.soundSystem.KeepPlaying(_game.Cues.Music!, 0);
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(Grid.Manager);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(Grid.Manager);
 
     protected override void SpinBegins()
     {
@@ -125,11 +125,11 @@ public sealed partial class G022_Brimlock : SpinCycle
     {
         if (symbol == SpinStar)
         {
-            Hub.Landing.Plain();
+            Hub.LandingSound.Plain();
         }
         else if (symbol is > 0 and < SpinStar)
         {
-            Hub.Landing.Special(Hub.soundSystem.Entry(Sound.G022_SE_C1Stop));
+            Hub.LandingSound.Special(Hub.soundSystem.Entry(Sound.G022_SE_C1Stop));
         }
     }
 

@@ -12,8 +12,8 @@ public sealed class G022_CollectBar(Node on, SlotStage stage, G022_GameManager h
     private static MeterStyle StyleOf(G022_GameManager hub) => new(
         new LockStyle(hub.soundSystem.Entry(Sound.G022_G007_SE_MeterOFF), hub.soundSystem.Entry(Sound.G022_G007_SE_MeterON))
         {
-            AtEntry = LockEntry.Closed,
-            RepeatsWithoutBet = true,
+            HeardAtEntry = LockEntry.Closed,
+            HeardAgainWithoutBet = true,
             Change = LockChange.AtOnce,
         },
         hub.soundSystem.Entry(Sound.G022_SE_C1IntoMeter),

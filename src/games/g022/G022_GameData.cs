@@ -8,9 +8,9 @@ public sealed class G022_GameData(Node node) : RoundData<Gs.G022ExtraInfo>(node)
     public MapPlan Plan { get; } = new(
         "g022_map", "box-closed", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
 
-    public Gs.Progress Progress => new() { Current = Way.EndData.CollectNowCount, Max = Way.EndData.CollectMaxCount };
+    public Gs.Progress Progress => new() { Current = MapProgress.EndData.CollectNowCount, Max = MapProgress.EndData.CollectMaxCount };
 
-    public int MapStep => Way.RunData.NowCellIdx;
+    public int MapStep => MapProgress.RunData.NowCellIdx;
 
     public Gs.G022ExtraInfo extraInfo { get; private set; } = new();
 
@@ -27,6 +27,6 @@ public sealed class G022_GameData(Node node) : RoundData<Gs.G022ExtraInfo>(node)
     public override void Take(Gs.G022ExtraInfo? info)
     {
         extraInfo = info ?? new Gs.G022ExtraInfo();
-        TakeWay();
+        TakeMapProgress();
     }
 }

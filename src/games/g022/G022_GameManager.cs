@@ -64,7 +64,7 @@ public sealed partial class G022_GameManager(Node node) : TextReelHub(node)
     /// <summary>What the last step on the map is played for.</summary>
     public decimal MapBet => gameData.AverageBet ?? RoundBet;
 
-    protected override decimal MeasuringBet => bInSuperFreeGameCollect ? MapBet : PlayedBet;
+    protected override decimal LargeWinBet => bInSuperFreeGameCollect ? MapBet : PlayedBet;
 
     /// <summary>Of three sounds that follow one another, the first that is not playing.</summary>
     public void PlayFirstFree(G022_SoundSystem.Sound first)

@@ -9,7 +9,7 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
 {
     /// <summary>A box that the server lists with 0 holds the average bet.</summary>
     protected override string WordAt(int point) =>
-        !Plan.IsBuilding(point) && hub.gameData.Way.EndData.CellPayMap.TryGetValue(point, out var pay) && pay.Coin.Length > 0
+        !Plan.IsBuilding(point) && hub.gameData.MapProgress.EndData.CellPayMap.TryGetValue(point, out var pay) && pay.Coin.Length > 0
             ? GameTool.ShortCoins(ServerNumber.DecimalIn(pay.Coin) is > 0 and var coins ? coins : hub.MapBet)
             : "";
 
@@ -57,7 +57,7 @@ public sealed class G022_MapManager(Node on, SlotStage stage, G022_GameManager h
     }
 
     private static MapStyle StyleOf(G022_SoundSystem sounds) =>
-        new(null, sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), null) { InAutoSpins = MapPress.Clicks, Dark = 1 };
+        new(null, sounds.Entry(Sound.G022_G017_SE_Map_MoveToPoint), null) { PressInAutoSpins = MapPress.Clicks, Dark = 1 };
 
     private IEnumerator<Wait> Leave(float after)
     {

@@ -17,7 +17,7 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     protected override IReadOnlyList<string> Prizes => Hub.gameData.extraInfo.JpEachPrize;
 
     /// <summary>The reply that has won this match may still hold the collect of an earlier one, and its record, of which all picks are told.</summary>
-    protected override bool IsOpen => Data.currentGameType == Kind || (HasReturned && (Data.collectGameType == Gs.EnumCollectGameType.CollectG022MatchJp
+    protected override bool IsOpen => Data.currentGameType == GameType || (HasReturned && (Data.collectGameType == Gs.EnumCollectGameType.CollectG022MatchJp
         || (Hub.gameData.extraInfo.MatchInfo is { MaxRound: > 0 } match && match.ClientClickedPosList.Count < match.MaxRound)));
 
     protected override int FirstRequestAt => 2;

@@ -26,9 +26,9 @@ public class G022_SlotFreeGame : MatchFreeGame
 
     protected override AudioSourceCtrl IntroSound => Hub.soundSystem.Entry(Sound.G022_LSE_FreeGamesIntro);
 
-    protected override float ReturnTime => IsSuper ? 0 : .5f;
+    protected override float PauseAfterReturn => IsSuper ? 0 : .5f;
 
-    protected override FreeStyles Styles => base.Styles.MoreBy("ball-violet").MoreStands(3.5f);
+    protected override FreeBoardStyles BoardStyles => base.BoardStyles.MoreBy("ball-violet").MoreStands(3.5f);
 
     protected virtual int ReelRows => G022_GameManager.Rows;
 
@@ -84,7 +84,7 @@ public class G022_SlotFreeGame : MatchFreeGame
     protected override IEnumerator<Wait> ShowFreeWin(decimal win)
     {
         Panels.Remaining.ShowCompleted();
-        var board = Dressed(TotalBoard, Styles.Total);
+        var board = Dressed(TotalBoard, BoardStyles.Total);
         board.ShowWin(win);
         yield return board.Answer();
         Hub.AddToBar(C2_TotalWins, 1);

@@ -20,7 +20,7 @@ public sealed partial class G022_SlotMainGame
         var superReels = new Node(screen, "high-reels").Fill();
         var baseView = new Node(screen, "base-view").Fill();
         hub.hat_Control = new G022_Hat_Control(baseView, theme, cues);
-        hub.collectBar = Add(new G022_CollectBar(baseView, stage, hub) { Gathers = hub.winSymbolAniSystem.ShowCrystalBallBarCollectAni });
+        hub.collectBar = Add(new G022_CollectBar(baseView, stage, hub) { SendSymbols = hub.winSymbolAniSystem.ShowCrystalBallBarCollectAni });
         hub.mapManager = Add(new G022_MapManager(baseView, stage, hub, this));
 
         // When he leaps, his face passes before the map.

@@ -13,7 +13,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override G022_GameManager Hub => g022gm;
 
-    protected override G022_SlotFreeGame Free =>
+    protected override G022_SlotFreeGame FreeGames =>
         Data.nextGameType == GameSuperfree || Data.currentGameType == GameSuperfree ? Hub.superfreeGame : Hub.freeGame;
 
     protected override int ScatterId => Hub.bInFreeGame ? C2 : C1;
@@ -25,7 +25,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
     protected override bool ShowsLastTotal => true;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG022FastJp, null, WithinFree(() => Run(ResumeGrand()))),
         new(null, CollectG022WheelGame, null, () => Hub.mapCoinCollect.Begin(Phase.Collect)),
@@ -112,7 +112,7 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
             return;
         }
 
-        Hub.hat_Control.Collect(wins.Find(symbol => symbol == Bird, reel).ConvertAll(wins.PlaceOf), .5f, .9f);
+        Hub.hat_Control.Collect(wins.Find(symbol => symbol == Bird, reel).ConvertAll(wins.MiddleOf), .5f, .9f);
     }
 
     protected override IEnumerator<Wait> BeforeWins()
@@ -130,17 +130,17 @@ public sealed partial class G022_SlotMainGame : MatchMainGame
 
         if (Hub.gameData.extraInfo.FastGameList is { List: [{ FastGameJp.Jp: "GRAND" }, ..] })
         {
-            yield return Wait.For(Free.ShowGrandCollect());
+            yield return Wait.For(FreeGames.ShowGrandCollect());
         }
 
-        Hub.winSymbolAniSystem.ShowCrystalBallCollectAni(Free);
+        Hub.winSymbolAniSystem.ShowCrystalBallCollectAni(FreeGames);
         yield return Wait.Until(() => Hub.IsFGBallcollected);
     }
 
     /// <summary>The spin's own win is on the bar already.</summary>
     private IEnumerator<Wait> ResumeGrand()
     {
-        yield return Wait.For(Free.ShowGrandCollect());
+        yield return Wait.For(FreeGames.ShowGrandCollect());
         TakeBack(Exit.CheckState);
     }
 }

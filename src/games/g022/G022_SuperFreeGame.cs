@@ -35,7 +35,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         yield return 1.5f;
         Game.FadeMusicTo(0);
         string worth = GameTool.SignCoins(EachC2_Win);
-        yield return Wait.For(Dressed(StartBoard, Styles.Start).Caption("g022_super_start", worth).Ask(FreeCount.MaxRound));
+        yield return Wait.For(Dressed(StartBoard, BoardStyles.Start).Caption("g022_super_start", worth).Ask(FreeCount.MaxRound));
     }
 
     protected override void EnterStage()

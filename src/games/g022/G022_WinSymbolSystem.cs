@@ -36,7 +36,7 @@ public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMai
         foreach (var ball in Balls(C1))
         {
             Hub.PlayFirstFree(Sound.G022_SE_C1Fly);
-            Hub.lightCircles.Send(PlaceOf(ball), sign.Place, .2f, .3f);
+            Hub.lightCircles.Send(MiddleOf(ball), sign.Place, .2f, .3f);
             yield return .5f;
             sign.Show(sum += G022_GameData.WorthOf(TextFaceAt(ball.Reel, ball.Row).sExtraInfo));
         }
@@ -57,7 +57,7 @@ public sealed class G022_WinSymbolSystem(Node node, ReelsView view, G022_SlotMai
             yield return .45f;
             Hub.soundSystem.Play(Sound.G022_SE_C1Fly);
             Figures.PlayOnce(ball.Reel, ball.Row, SymbolMotions.Fire);
-            Hub.lightCircles.Send(PlaceOf(ball), Hub.panelManager.CrystalBallBonus.Place, .2f, .6f);
+            Hub.lightCircles.Send(MiddleOf(ball), Hub.panelManager.CrystalBallBonus.Place, .2f, .6f);
             yield return .8f;
             Hub.soundSystem.Play(Sound.G022_SE_C2Value);
             Hub.panelManager.ShowBallBonus(games.C2_TotalWins += games.EachC2_Win);

@@ -8,9 +8,9 @@ public sealed class G023_GameData(Node node) : RoundData<Gs.G023ExtraInfo>(node)
     public MapPlan Plan { get; } = new(
         "g023_map", "classic-12-flame-red", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
 
-    public Gs.Progress Progress => new() { Current = Way.EndData.CollectNowCount, Max = Way.EndData.CollectMaxCount };
+    public Gs.Progress Progress => new() { Current = MapProgress.EndData.CollectNowCount, Max = MapProgress.EndData.CollectMaxCount };
 
-    public int MapStep => Way.RunData.NowCellIdx;
+    public int MapStep => MapProgress.RunData.NowCellIdx;
 
     public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
 
@@ -26,6 +26,6 @@ public sealed class G023_GameData(Node node) : RoundData<Gs.G023ExtraInfo>(node)
         // Servers may write anything there; the reply itself tells which games were played.
         info.FgCommonInfo.CurrGame = currentGameType;
         extraInfo = info;
-        TakeWay();
+        TakeMapProgress();
     }
 }

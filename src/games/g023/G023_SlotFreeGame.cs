@@ -10,7 +10,7 @@ public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_Slot
     /// <summary>The music of the base game has faded away, and plays on unheard.</summary>
     public override bool StopsMusic => false;
 
-    protected override float ReturnTime => .3f;
+    protected override float PauseAfterReturn => .3f;
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G023_SoundSystem.Music.G023_BGM_FreeGames);
 
@@ -20,7 +20,7 @@ public sealed class G023_SlotFreeGame(Node node, G023_GameManager hub, G023_Slot
         hub.uiManager.SetGameUI();
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return .3f;
     }

@@ -22,7 +22,7 @@ public sealed partial class G023_SlotMainGame
 
         StageKit.Mascot(screen, theme, "imp", Rows, () => hub.winSymbolAniSystem.Enabled || hub.superFreeGame.Wins.Enabled);
         var sign = new TransformSign(screen, theme, view.Symbols.Pictures, hub.soundSystem);
-        hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { Gathers = ShowCollectAni });
+        hub.collectBar = Add(new G023_CollectBar(screen, stage, hub) { SendSymbols = ShowCollectAni });
         hub.mapManager = Add(new G023_MapManager(screen, stage, hub, this));
 
         // Upright the meter makes room for the name of the sixth reel.
@@ -36,7 +36,7 @@ public sealed partial class G023_SlotMainGame
         classic.classicSlots.AddPanels(screen, theme, "imp", "classic-03-seven-gold", "slot_classic", "slot_classic_text", "slot_classic_win");
         hub.panelManager = new G023_PanelManager(screen, theme, hub);
         hub.uiManager = new G023_UiManager(stage, hub);
-        Free = new G023_SlotFreeGame(new Node(screen, "free-game"), hub, this);
+        FreeGames = new G023_SlotFreeGame(new Node(screen, "free-game"), hub, this);
         hub.gameRule = RulePages.Explain(stage, hub, G023_Rules.Book);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     protected override bool MayLand => base.MayLand && !Hub.reelAction.bReelAction;
 
-    protected override FreeGame? Free => IsFreeSuper ? Hub.superFreeGame : base.Free;
+    protected override FreeGame? FreeGames => IsFreeSuper ? Hub.superFreeGame : base.FreeGames;
 
     /// <summary>A spin whose jackpot waits is shown again, so the bar begins with what was won before it.</summary>
     protected override decimal WonSoFar =>
@@ -34,7 +34,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         : Data.nextGameType == GameSuperfree && FreeCount.CurrRound == 0 ? 0
         : Data.decTotalWinNum + (Data.nextGameType == GameClassic ? Data.decCollectGameWin : 0);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG023Fastjp, null, WithinFree(() => TakeBack(Exit.ShowResult))),
         new(GameClassic, null, null, Hub.classicSlotsManager.ClassicRecover),
@@ -158,7 +158,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
         yield return MusicFades();
         ClearWins();
-        CallFeature();
+        SoundAlarm();
         ((G023_WinSymbolSystem)Window).ShowFreeGameSymbolAni();
         yield return isMore ? 3 : 3.5f;
     }

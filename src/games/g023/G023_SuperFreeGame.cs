@@ -31,8 +31,8 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
 
     protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
 
-    protected override IStopTiming MakeLanding() =>
-        LandingOf(Wins.Reels, Wins.MoreWraps);
+    protected override IStopTiming MakeStopTiming() =>
+        StopTimingOf(Wins.Reels, Wins.MoreWraps);
 
     protected override bool MayLand => base.MayLand && !_hub.reelAction.bReelAction;
 
@@ -73,10 +73,10 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
     }
 
     /// <summary>The tune of the games is there before the first spin is offered.</summary>
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
-        _hub.soundSystem.Keep(Music);
-        return base.Open();
+        _hub.soundSystem.KeepPlaying(Music);
+        return base.BeforeFirstSpin();
     }
 
     protected override void LeaveStage()

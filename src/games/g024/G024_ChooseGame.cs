@@ -34,7 +34,7 @@ public sealed class G024_ChooseGame : OptionChoice
     protected override void Arrive()
     {
         base.Arrive();
-        Sounds.Keep(G024_SoundSystem.Music.G024_BGM_ChooseGame);
+        Sounds.KeepPlaying(G024_SoundSystem.Music.G024_BGM_ChooseGame);
     }
 
     protected override void Send(int option) => Hub.gameNetwork.SendChooseRequest(option);

@@ -50,8 +50,8 @@ public sealed class G024_CollectManager : LightMeter
 
     private static LockStyle StyleOf(G024_SoundSystem sounds) => new(sounds.Entry(Sound.G024_SE_MapUnlock), sounds.Entry(Sound.G024_SE_MapLock))
     {
-        AtEntry = LockEntry.Closed,
-        RepeatsWithoutBet = true,
+        HeardAtEntry = LockEntry.Closed,
+        HeardAgainWithoutBet = true,
         Change = LockChange.AtOnce,
     };
 }

@@ -21,7 +21,7 @@ public sealed partial class G024_GameManager(Node node) : TextReelHub(node)
 
     public override MachineSounds Sounds => soundSystem;
 
-    protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
+    protected override decimal LargeWinBet => slotGameData.decCurrentBetCoins;
 
     protected override void OnCreated() => SceneSingleton<G024_GameManager>.Enter(this);
 }

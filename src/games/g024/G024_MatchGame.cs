@@ -13,7 +13,7 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 
     /// <summary>The record of an earlier match, of which all picks are told, may still stand when a new one is won.</summary>
     protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 } match
-        && (Data.currentGameType == Kind || Data.collectGameType == Gs.EnumCollectGameType.CollectG024MatchJp || match.ClientClickedPosList.Count < match.MaxRound);
+        && (Data.currentGameType == GameType || Data.collectGameType == Gs.EnumCollectGameType.CollectG024MatchJp || match.ClientClickedPosList.Count < match.MaxRound);
 
     protected override int FirstRequestAt => 2;
 

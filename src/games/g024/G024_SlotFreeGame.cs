@@ -28,14 +28,14 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
 
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
-    protected override FreeStyles Styles => base.Styles.TotalStays(.2f);
+    protected override FreeBoardStyles BoardStyles => base.BoardStyles.TotalStays(.2f);
 
     /// <summary>The first spin begins without the click of the button.</summary>
-    protected override bool IsSpinHeard => !IsFirst;
+    protected override bool IsSpinPressHeard => !IsFirst;
 
     protected override float SpinsItselfAfter => IsFirst && _rain is null ? 0 : 1;
 
-    protected override float ReturnTime => .55f;
+    protected override float PauseAfterReturn => .55f;
 
     protected bool IsFirst => FreeCount.CurrRound == 0;
 

@@ -17,7 +17,7 @@ public sealed partial class G024_SlotMainGame
         hub.winSymbolAniSystem.Serve(this);
         StageKit.Mascot(screen, theme, "dragon", VisibleRows, () => wins.Enabled);
         hub.coinBowlControl = new G024_CoinBowlControl(CollectPot.Beside(screen, VisibleRows), theme, cues);
-        meter = hub.collectManager = Add(new G024_CollectManager(stage, hub) { Told = () => Lights.EndNowNum });
+        meter = hub.collectManager = Add(new G024_CollectManager(stage, hub) { LitInReply = () => Lights.EndNowNum });
         stage.Furnish(hub, "Machine_024");
         hub.coinBowlControl.flights = new ArcFlights(screen, theme.Own("coin"), 84);
         var dragons = new ArcFlights(screen, theme.Own("gold-wild"), 170);

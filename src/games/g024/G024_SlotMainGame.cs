@@ -13,9 +13,9 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     protected override int WildId => Coin;
 
-    protected override FreeGame Free => IsFreeSuper ? Hub.superFreeGame : freeGame;
+    protected override FreeGame FreeGames => IsFreeSuper ? Hub.superFreeGame : freeGame;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameChoose, CollectG024MatchJp, null, ResumeMatch),
         new(null, CollectG024MatchJp, null, WithinFree(ResumeMatch)),
@@ -29,7 +29,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
 
     public override void PlayMusic()
     {
-        if (FreeOnStage is not G024_SlotFreeGame { IsStill: true })
+        if (FreeGamesOnStage is not G024_SlotFreeGame { IsStill: true })
         {
             base.PlayMusic();
         }
@@ -59,7 +59,7 @@ public sealed partial class G024_SlotMainGame : OptionMainGame
     protected override IEnumerator<Wait> ShowChooseTrigger()
     {
         yield return 1 - G024_CollectManager.Arrives;
-        Hub.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.PlaceOf), Lights.RunNowNum);
+        Hub.collectManager.FlyLights(wins.CellsOf(Drum).ConvertAll(wins.MiddleOf), Lights.RunNowNum);
         yield return G024_CollectManager.Arrives;
         FadeMusicTo(0);
         ShowScatters();

@@ -7,7 +7,7 @@ public sealed class G024_SuperFreeGame(SlotStage stage, G024_SlotMainGame game, 
     public override bool IsSuper => true;
 
     /// <summary>After a match the board with the total comes at once.</summary>
-    protected override float BeforeTotal => Data.currentGameType == Game.matchGame.Kind ? 0 : base.BeforeTotal;
+    protected override float TotalComesAfter => Data.currentGameType == Game.matchGame.GameType ? 0 : base.TotalComesAfter;
 
     protected override float SpinsItselfAfter => IsFirst ? 0 : 1;
 }

@@ -38,7 +38,7 @@ public sealed class G024_WinSymbolSystem(Node node, ReelsView view, G024_SlotMai
         }
     }
 
-    public void ShowCoinStopReelAni() => Hub.coinBowlControl.Collect(CellsOf(GoldWild, Coin).ConvertAll(PlaceOf), .5f, .6f);
+    public void ShowCoinStopReelAni() => Hub.coinBowlControl.Collect(CellsOf(GoldWild, Coin).ConvertAll(MiddleOf), .5f, .6f);
 
     /// <summary>Clouds burst only in rounds that count free games and tell what the clouds hide.</summary>
     /// <param name="seconds">Of the whole, if there is a cloud.</param>

@@ -34,7 +34,7 @@ public sealed partial class G025_GameManager(Node node) : TextReelHub(node)
 
     public override MachineSounds Sounds => soundSystem;
 
-    protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
+    protected override decimal LargeWinBet => slotGameData.decCurrentBetCoins;
 
     /// <summary>Only these reels are seen and spun from now on.</summary>
     public void Use(G025_WinSymbolSystem set)

@@ -12,8 +12,8 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
 
     protected override G025_GameManager Hub => hub;
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of(
+    protected override FreeBoardStyles BoardStyles =>
+        FreeBoardStyles.Of(
             "mule-figure",
             Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesStart),
             Hub.soundSystem.Entry(Sound.G025_LSE_FreeGamesCollect))
@@ -38,7 +38,7 @@ public class G025_SlotFreeGame(Node node, FeatureBoards boards, G025_GameManager
         uint prize = Hub.gameData.wheelGameList?.FirstOrDefault()?.SumPrize.FirstOrDefault()?.Request?.RequestID ?? 0;
         var table = World.Art.Facts(Hub.Stage.Theme.Game);
         int slice = table.Numbers("wheel.*.request").ToList().IndexOf(prize);
-        return Dressed(StartBoard, Styles.Start).Ask(slice < 0 ? FreeCount.MaxRound : (long)table.Numbers("wheel.*.games")[slice]);
+        return Dressed(StartBoard, BoardStyles.Start).Ask(slice < 0 ? FreeCount.MaxRound : (long)table.Numbers("wheel.*.games")[slice]);
     }
 
     protected override void EnterStage()

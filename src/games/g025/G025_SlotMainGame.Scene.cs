@@ -23,14 +23,14 @@ public sealed partial class G025_SlotMainGame
 
         // The meters stand in front of the mule.
         var beside = stage.Beside = new Node(screen, "beside") { SiblingIndex = stage.View.Node.SiblingIndex }.Fill();
-        hub.MinerAni = StageKit.Mascot(beside, theme, "mule-figure", Rows, () => Set.IsFeast);
+        hub.MinerAni = StageKit.Mascot(beside, theme, "mule-figure", Rows, () => Set.IsCelebrating);
         hub.MinerAni.Place.Stands(new Place(2, 342, 162, 176, 1.48f), new Place(200, 311, 162, 176, 1.04f));
         hub.MinerAni.Teach(G025_Miner.Clips);
         beside.Picture(theme.Own("mine-cart"), 0, 0).Node.Stands(new Place(1050, 410, 186, 186), new Place(406, 326, 166, 166));
         var lamps = new LampLook("lamp-on", 50).Times(LightWheelGame.AllLamps);
         hub.collectManager = Add(new LampRow(beside, theme, new Place(252, 112, 776, 40), new Place(52, 268, 616, 40), lamps, "slot_super_wheel")
         {
-            Told = () => Data.Lights.EndNowNum,
+            LitInReply = () => Data.Lights.EndNowNum,
         });
         _ = JackpotKit.Above(hub.collectManager.Node);
         hub.BaseSet = AddSet(stage.View, BaseScale);

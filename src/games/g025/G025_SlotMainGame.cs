@@ -17,7 +17,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
 
     protected override bool ShowsLastTotal => true;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, null, null, () => Hub.wheelGame.Begin(Phase.Collect), () => Data.collectGameType != CollectNone),
         new(GameWheel, null, null, () => Hub.wheelGame.Begin(Phase.Play)),
@@ -26,7 +26,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         FreeTotal,
     ];
 
-    protected override FreeGame Free => IsFreeSuper ? Hub.superfreeGame : Hub.freeGame;
+    protected override FreeGame FreeGames => IsFreeSuper ? Hub.superfreeGame : Hub.freeGame;
 
     private G025_SoundSystem Sounds => Hub.soundSystem;
 
@@ -138,7 +138,7 @@ public sealed partial class G025_SlotMainGame : FeatureMainGame
         Sounds.FadeOut(Cues.Music!);
         ClearWins();
         Set.ShowWheelAppearAni();
-        CallFeature();
+        SoundAlarm();
         yield return 2.5f;
         Hub.collectManager.LightUp(Data.Lights.RunNowNum - 1);
         Sounds.Play(Sound.G025_G003_SE_MeterLight);

@@ -86,7 +86,7 @@ public sealed class G025_WheelGame(Node node, G025_GameManager hub, FeatureBoard
     protected override void Restore()
     {
         base.Restore();
-        _sounds.Keep(WheelMusic);
+        _sounds.KeepPlaying(WheelMusic);
         bool hasTurned = Data.nextGameType == Gs.EnumGameType.GameBase;
         (Palm.Active, Hub.panelManager.SuperNoticeBoardFx) = (!hasTurned, hasTurned);
     }

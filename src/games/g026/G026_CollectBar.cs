@@ -13,7 +13,7 @@ public sealed partial class G026_CollectBar : LampRow
         : base(on, hub.Stage.Theme, new Place(178, 112, 924, 40), new Place(8, 584, 704, 40), new LampLook("lamp").Times(LightWheelGame.AllLamps), "slot_super_wheel")
     {
         _hub = hub;
-        Told = () => hub.gameData.Lights.EndNowNum;
+        LitInReply = () => hub.gameData.Lights.EndNowNum;
     }
 
     /// <summary>One more coin comes on. The tenth is the super wheel's, whatever the server has counted.</summary>

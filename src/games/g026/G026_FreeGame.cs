@@ -8,19 +8,19 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G026_SoundSystem.Music.G026_BGM_FreeGame);
 
-    public override bool MovesJackpots => false;
+    public override bool JackpotsGoByAverage => false;
 
     protected override G026_GameManager Hub => hub;
 
     protected override bool ShowsBet => false;
 
-    protected override bool ClearsWins => true;
+    protected override bool MoreGamesClearWins => true;
 
     /// <summary>Each game begins by itself; only who has come back can hurry them.</summary>
     protected override bool TakesPress => HasReturned;
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of(
+    protected override FreeBoardStyles BoardStyles =>
+        FreeBoardStyles.Of(
             "pig-mason",
             hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesIntro),
             hub.soundSystem.Entry(Sound.G026_LSE_FreeGamesResult))
@@ -38,7 +38,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
         return base.Intro();
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return .5f;
     }
@@ -50,11 +50,11 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
         hub.KeepJackpotsFrozen(true);
         if (FreeCount.CurrRound > 0 && SavedScreen is { Screens.Count: > 0 } screen)
         {
-            hub.reelFaceTransfrom.ShowLayout(screen, Kind);
+            hub.reelFaceTransfrom.ShowLayout(screen, GameType);
         }
         else
         {
-            hub.reelFaceTransfrom.ShowLayout(null, Kind);
+            hub.reelFaceTransfrom.ShowLayout(null, GameType);
             hub.reelMgr.FillFromTapes();
         }
     }

@@ -25,8 +25,8 @@ public sealed partial class G026_SlotMainGame
         Suspense = new ReelSuspense(view, sounds.Entry(Sound.G026_G020_SE_ReadyHand_C1).Source);
 
         var beside = stage.Beside = new Node(screen, "beside").Fill();
-        var wolf = StageKit.Mascot(beside, theme, "wolf", 3, () => Wins.IsFeast);
-        var pig = StageKit.Mascot(beside, theme, "pig-mason", 3, () => Wins.IsFeast);
+        var wolf = StageKit.Mascot(beside, theme, "wolf", 3, () => Wins.IsCelebrating);
+        var pig = StageKit.Mascot(beside, theme, "pig-mason", 3, () => Wins.IsCelebrating);
         Seat(wolf.Place);
         Seat(pig.Place);
         hub.wolfControl = new G026_WolfControl(beside, stage, wolf);

@@ -21,13 +21,13 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         ? Sounds.Entry(G026_SoundSystem.Music.G026_BGM_WheelBonus)
         : base.Music;
 
-    protected override FreeGame Free =>
+    protected override FreeGame FreeGames =>
         IsFreeSuper ? Hub.superFreeGame : Hub.freeGame;
 
     protected override decimal WonSoFar =>
         Data.decTotalWinNum + (Data is { collectGameType: CollectG026WheelJp, nextGameType: GameBase or GameSuperfree } ? Data.decCollectGameWin : 0);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, CollectG026WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
         new(GameSuperfree, CollectG026WheelJp, null, () => Hub.wheelGame.Begin(Phase.Collect)),
@@ -113,11 +113,11 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         var sound = hasScatter ? Sounds.Entry(Sound.G026_SE_C1Stop) : pots.Count > 0 ? Sounds.Entry(Sound.G026_SE_S1_Stop) : null;
         if (sound is null)
         {
-            Hub.Landing.Plain();
+            Hub.LandingSound.Plain();
         }
         else
         {
-            Hub.Landing.Special(sound, hasScatter ? 2 : 1);
+            Hub.LandingSound.Special(sound, hasScatter ? 2 : 1);
         }
 
         if (Growth.CanReelFaceOpen && reel > 0 && reel < Reels.Count - 1 && !Reels.m_bWaitShowFocusReel)
@@ -156,7 +156,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
         if (isMore)
         {
             yield return MusicFades();
-            CallFeature();
+            SoundAlarm();
             SendExtraGames();
             yield return 2;
         }
@@ -176,7 +176,7 @@ public sealed partial class G026_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Wins.ShowWheelGameSymbolAni();
         Hub.collectBar.ShowCollectCoinBarCoin();
         yield return 2.5f;

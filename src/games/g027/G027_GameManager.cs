@@ -36,7 +36,7 @@ public sealed partial class G027_GameManager(Node node) : TextReelHub(node)
 
     public decimal AverageBet => gameData.AverageBet ?? 0;
 
-    protected override decimal MeasuringBet => bInSuperFreeGameCollect || bInSuperFreeGame ? AverageBet : RoundBet;
+    protected override decimal LargeWinBet => bInSuperFreeGameCollect || bInSuperFreeGame ? AverageBet : RoundBet;
 
     /// <summary>What a house multiplies by, or what a coin cell pays.</summary>
     public string WordAt(int step)

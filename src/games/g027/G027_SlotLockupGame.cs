@@ -25,7 +25,7 @@ public sealed class G027_SlotLockupGame : FreeGame
 
     protected override G027_GameManager Hub => _hub;
 
-    protected override float ReturnTime => .3f;
+    protected override float PauseAfterReturn => .3f;
 
     private G027_SoundSystem Sounds => _hub.soundSystem;
 
@@ -67,7 +67,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         _fgWinnerGroup.Node.Active = false;
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return .3f;
         yield return Wait.For(_hub.winSymbolAniSystem.ShowFirstFrames());

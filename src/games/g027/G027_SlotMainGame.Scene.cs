@@ -25,13 +25,13 @@ public sealed partial class G027_SlotMainGame
         hub.mapManager = Add(new G027_MapManager(screen, stage, hub, this));
 
         // When he leaps, his face passes before the map.
-        StageKit.Mascot(screen, theme, "rabbit-figure", VisibleRows, () => Wins.IsFeast || hub.winSymbolAniSystemSFG.IsFeast)
+        StageKit.Mascot(screen, theme, "rabbit-figure", VisibleRows, () => Wins.IsCelebrating || hub.winSymbolAniSystemSFG.IsCelebrating)
             .Place.Stands(new Place(0, 366, 140, 176, 1.33f), new Place(184, 266, 140, 176, 1.455f));
         hub.uiManager = new G027_UiManager(stage, hub, superView.Node);
         var winner = WinSign.Build(screen, theme.Own("egg-gold"));
         stage.Furnish(hub, "Machine_027");
         Wins.AddEggs(screen);
-        hub.collectBar.Gathers = Wins.ShowCollectAni;
+        hub.collectBar.SendSymbols = Wins.ShowCollectAni;
         _forecast = Forecast(screen, theme);
         hub.mapManager.AddMap(screen);
         hub.panelManager = new G027_PanelManager(screen, theme, hub);

@@ -21,19 +21,19 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
 
     protected override G027_GameManager Hub { get; }
 
-    protected override FreeGame Free => Hub.lockupGame;
+    protected override FreeGame FreeGames => Hub.lockupGame;
 
     protected override bool IsFree(Gs.EnumGameType game) => game == GameLockup;
 
     /// <summary>The map can have come in the middle of a lock-up game, which then stands behind its features.</summary>
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
         new(GameLockup, CollectG027Wheel, null, WithinFree(() => Hub.mapCoinCollect.Begin(Phase.Collect))),
         new(GameWheel, null, null, WithinFree(Hub.mapCoinCollect.Begin)),
         new(GameSuperfree, null, null, WithinFree(() => _superFreeGame.Begin(Phase.Play)), () => HasSpunSuper() || FreeCount.CurrRound > 0),
         new(GameSuperfree, null, null, _superFreeGame.Begin),
-        new(GameBase, CollectG027LockupGame, null, () => Free.Begin(Phase.Collect)),
+        new(GameBase, CollectG027LockupGame, null, () => FreeGames.Begin(Phase.Collect)),
         new(GameBase, null, null, WithinFree(() => _superFreeGame.Begin(Phase.Collect)), HasSpunSuper),
         new(GameLockup, null, GameSuperfree, WithinFree(() => _superFreeGame.Begin(Phase.Collect)), HasSpunSuper),
         FreeGamesUnderWay,
@@ -130,7 +130,7 @@ public sealed partial class G027_SlotMainGame : FeatureMainGame
     {
         ClearWins();
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Wins.Cheer(symbol => symbol == SYMBOLC1_ID);
         if (isMore)
         {

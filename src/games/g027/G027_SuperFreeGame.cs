@@ -45,10 +45,10 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     }
 
     /// <summary>The tune of the games begins as soon as the gate is open.</summary>
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         Game.PlayMusic();
-        return base.Open();
+        return base.BeforeFirstSpin();
     }
 
     /// <summary>Before the first spin the reels show any symbols but eggs and wilds.</summary>
@@ -66,7 +66,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
             Reels.SetFaces(GoesOn ? Data.currentScreenInitTable : FreeCount.ReelScreenTable);
         }
 
-        hub.uiManager.SetGameUI(Kind);
+        hub.uiManager.SetGameUI(GameType);
         Count(FreeCount.CurrRound);
         hub.panelManager.ResetBgJP();
         wild.InitWild();
@@ -89,14 +89,14 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     }
 
     /// <summary>The wild reel lands with the one before it.</summary>
-    protected override IStopTiming MakeLanding() =>
-        LandingOf(Reels, moreWraps: reel => reel == MID_WILD_REEL_ID ? -Reels.m_iRestStopTimes : 0);
+    protected override IStopTiming MakeStopTiming() =>
+        StopTimingOf(Reels, moreWraps: reel => reel == MID_WILD_REEL_ID ? -Reels.m_iRestStopTimes : 0);
 
     protected override void ReelWaitStopCB(int reel)
     {
         if (reel != MID_WILD_REEL_ID)
         {
-            hub.Landing.Plain();
+            hub.LandingSound.Plain();
         }
     }
 

@@ -24,7 +24,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
     private readonly G030_ClassicRewardTable _table;
     internal readonly ClassicCabinet Cabinet;
 
-    private ReelStopTiming? _landing;
+    private ReelStopTiming? _stopTiming;
 
     /// <summary>The machine that has come up already, with the gate.</summary>
     private G030_ClassicSlotCtrl? _broughtUp;
@@ -84,7 +84,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
     /// <summary>The place of the next machine to be played.</summary>
     public int CheckCurrScreenTable() => Data.Records.TakeWhile(record => record.IsPlayed).Count();
 
-    protected override void OnFixed() => _landing?.Step();
+    protected override void OnFixed() => _stopTiming?.Step();
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -117,7 +117,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
         bool isNew = !repeats && Data.nextGameType == Gs.EnumGameType.GameClassic;
         var machine = listCurrClassicCtrl[isNew ? next : last];
         GoThere(machine);
-        Sounds.Keep(Music.G030_BGM_ClassicJP);
+        Sounds.KeepPlaying(Music.G030_BGM_ClassicJP);
         if (isNew)
         {
             BringUp(machine);
@@ -202,13 +202,13 @@ public sealed partial class G030_ClassicGame : SlotFeature
         }
 
         _broughtUp = null;
-        var landing = _landing = new ReelStopTiming(Cabinet.Reels) { MayLand = () => Hub.gameNetwork.bReceiveSpinResponse };
+        var landing = _stopTiming = new ReelStopTiming(Cabinet.Reels) { MayLand = () => Hub.gameNetwork.bReceiveSpinResponse };
         Cabinet.Start();
         landing.Spin();
         Link.SendStep();
-        Sounds.Keep(Music.G030_BGM_ClassicJP);
+        Sounds.KeepPlaying(Music.G030_BGM_ClassicJP);
         yield return Wait.Until(() => landing.IsOver);
-        _landing = null;
+        _stopTiming = null;
     }
 
     private IEnumerator<Wait> ShowResult(int place)

@@ -56,5 +56,5 @@ public sealed class G030_CollectManager : LockedStrip
         }
     }
 
-    private static LockStyle StyleOf(AudioSourceCtrl click) => new(click, click) { AtEntry = LockEntry.Closed, RepeatsWithoutBet = true };
+    private static LockStyle StyleOf(AudioSourceCtrl click) => new(click, click) { HeardAtEntry = LockEntry.Closed, HeardAgainWithoutBet = true };
 }

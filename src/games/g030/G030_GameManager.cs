@@ -30,7 +30,7 @@ public sealed partial class G030_GameManager(Node node) : TextReelHub(node)
     public override MachineSounds Sounds => soundSystem;
 
     /// <summary>Mega and super free games are played for an average bet, which the reply names.</summary>
-    protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
+    protected override decimal LargeWinBet => slotGameData.decCurrentBetCoins;
 
     /// <summary>The free games of this kind; null for any other game.</summary>
     internal G030_SlotFreeGame? FreeGameOf(Gs.EnumGameType game) => game switch

@@ -65,7 +65,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override G030_SlotMainGame Game => Hub.mainGame;
 
-    protected override Gs.EnumGameType Kind => Playing.Game;
+    protected override Gs.EnumGameType GameType => Playing.Game;
 
     protected override string Title => Playing.Title;
 
@@ -77,7 +77,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     public override bool IsAtAverage => Playing.Game != Gs.EnumGameType.GameFree;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 
@@ -189,7 +189,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Panels.ShowFreeCollect(Playing);
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     protected override void EnterStage()
     {

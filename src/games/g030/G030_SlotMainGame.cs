@@ -12,7 +12,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
 
     protected override G030_GameManager Hub => g030gm;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, CollectG030Classic, null, ResumeClassic),
         new(GameBase, null, null, () => Hub.Playing.Begin(Phase.Collect), When: () => FreeCount.CurrRound > 0 && Hub.Playing.IsOnScreen),
@@ -79,7 +79,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
         yield return after;
         ClearWins();
         Sounds.FadeOut(Music!);
-        CallFeature();
+        SoundAlarm();
     }
 
     private void ResumeClassic() => Hub.classicGame.Begin(Phase.Play);

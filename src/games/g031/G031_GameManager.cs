@@ -36,7 +36,7 @@ public sealed partial class G031_GameManager(Node node) : TextReelHub(node)
 
     internal bool DoesGodCheer { get; private set; }
 
-    protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
+    protected override decimal LargeWinBet => slotGameData.decCurrentBetCoins;
 
     /// <summary>The lions cheer at a win until the next spin.</summary>
     public void SetRockLionWinAni(bool bIsWin) => DoLionsCheer = bIsWin;

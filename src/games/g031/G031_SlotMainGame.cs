@@ -15,7 +15,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
     /// <summary>The reel after the one that brings the second Surgecoin.</summary>
     internal int FocusReel { get; set; } = -1;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameVoltaris, null, null, () => Hub.voltaris.Begin(Phase.Play)),
         new(GameBase, null, null, () => Hub.voltaris.Begin(Phase.Play), () => Data.currentGameType != GameBase && !IsUnplayed),
@@ -141,7 +141,7 @@ public sealed partial class G031_SlotMainGame : FeatureMainGame
         ClearWins();
         Sounds.FadeOut(Music!);
         Wins.ShowSpecialAppearAni();
-        CallFeature();
+        SoundAlarm();
         Hub.SetRickGodVoltarisAni(true);
         yield return 2.5f;
         Hub.voltaris.Begin();

@@ -17,11 +17,11 @@ public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, Su
 
     internal string Progress => g031gm.bInSurgecoin ? FormattableString.Invariant($", {Taken} coins, {voltarisRemaining.nowRound} left, {_paid} paid") : "";
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameVoltaris;
 
     protected override float SpinsItselfAfter => 1.2f;
 
-    protected override bool IsSpinHeard => false;
+    protected override bool IsSpinPressHeard => false;
 
     private G031_PanelManager Panels => g031gm.panelManager;
 
@@ -34,7 +34,7 @@ public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, Su
     public void SetResponseResult(Gs.APISpinResponse response) =>
         Array.ForEach(grids, grid => grid.SetResults(Respun(grid.Tier, response.CurrReelScreenTable, response.ScreenChildList)));
 
-    protected override IStopTiming MakeLanding() => new SurgeLanding(this, g031gm, grids, Bar.OfferStop);
+    protected override IStopTiming MakeStopTiming() => new SurgeStopTiming(this, g031gm, grids, Bar.OfferStop);
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -46,7 +46,7 @@ public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, Su
             Array.ForEach(grids, grid => grid.Lower());
             voltarisRemaining.OpenRemaining(0);
         }));
-        Sounds.Keep(Music.G031_BGM_Surgecoin);
+        Sounds.KeepPlaying(Music.G031_BGM_Surgecoin);
         Array.ForEach(grids, grid => grid.Rise());
         voltarisRemaining.SetRemaining(G031_VoltarisRemaining.Most);
         yield return 2;
@@ -57,8 +57,8 @@ public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, Su
         g031gm.bInSurgecoin = true;
         PutUp();
         int left = g031gm.gameData.extraInfo.VoltarisRemainRound;
-        voltarisRemaining.OpenRemaining(left > 0 || Data.currentGameType == Kind ? left : G031_VoltarisRemaining.Most);
-        Sounds.Keep(Music.G031_BGM_Surgecoin);
+        voltarisRemaining.OpenRemaining(left > 0 || Data.currentGameType == GameType ? left : G031_VoltarisRemaining.Most);
+        Sounds.KeepPlaying(Music.G031_BGM_Surgecoin);
     }
 
     protected override void SpinBegins() => _takenBefore = Taken;
@@ -142,7 +142,7 @@ public sealed partial class G031_Voltaris(Node node, G031_GameManager g031gm, Su
         foreach (var grid in grids)
         {
             grid.HoldBar(true);
-            grid.Show(Data.currentGameType == Kind ? Respun(grid.Tier, Data.currentScreenTable, Data.screenChildList) : Triggering(grid.Tier));
+            grid.Show(Data.currentGameType == GameType ? Respun(grid.Tier, Data.currentScreenTable, Data.screenChildList) : Triggering(grid.Tier));
             grid.Manager.SetTape(Data.nextReelTapeTable);
         }
 

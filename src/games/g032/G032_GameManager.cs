@@ -33,7 +33,7 @@ public sealed partial class G032_GameManager : TextReelHub
             FirstJackpot = FirstJackpotPicture,
             JackpotCoins = JackpotNames.All.Count,
             Texts = new AmountTexts(Write),
-            Passing = new() { [FEATURE_C3_ID] = static () => 0 },
+            PassingWorths = new() { [FEATURE_C3_ID] = static () => 0 },
             Words = new()
             {
                 [SCATTER_ID] = Wording.Of("slot_free_symbol"),

@@ -21,7 +21,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     internal string Progress => hub.bInCoinsRespinGame ? FormattableString.Invariant($", respin {_round} of {_rounds}, won {_won}") : "";
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameTitanex;
 
     private Gs.G032Titanex Titanex => hub.gameData.extraInfo.Titanex;
 
@@ -35,11 +35,11 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     private G032_WinSymbolSystemCR Board => hub.winSymbolSystemCR;
 
     /// <summary>The rounds as the last reply found them, and what it has added; none where the server does not tell them apart.</summary>
-    private Gs.GlobalHitList? Hits => Data.lastHitGameRec?.GetValueOrDefault((int)Kind);
+    private Gs.GlobalHitList? Hits => Data.lastHitGameRec?.GetValueOrDefault((int)GameType);
 
     private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
-    protected override IStopTiming MakeLanding() => LandingOf(Board.reelMgrCR);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(Board.reelMgrCR);
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -56,7 +56,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Delay(PushAfter, Board.ShowReelUpReel);
         yield return Cat.SetZuveVeVudazAnim_Up();
         Cat.SetCoinZuveVeVudazAnim_RunInCoin();
-        Sounds.Keep(Music.G032_BGM_CoinRespinGames);
+        Sounds.KeepPlaying(Music.G032_BGM_CoinRespinGames);
         TellRounds();
         yield return Wait.For(Board.ShowWinCoins());
         yield return Wait.For(CollectFeature());
@@ -73,7 +73,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         Bar.SetWinImmediately(total < _won ? total + _won : total);
     }
 
-    protected override void SpinOffered() => Sounds.Keep(Music.G032_BGM_CoinRespinGames);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music.G032_BGM_CoinRespinGames);
 
     protected override void SpinBegins()
     {
@@ -119,7 +119,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
     {
         _jackpots.Clear();
         hub.winSymbolSystem.WinSymbolInit();
-        hub.uiManager.SetGameUI(Kind);
+        hub.uiManager.SetGameUI(GameType);
         hub.bInCoinsRespinGame = true;
         hub.jpBarManager.PauseJpUpdate(hub.gameData);
         Board.PutUp(bImmediately);
@@ -139,7 +139,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     /// <summary>No chest raises the count beyond this.</summary>
     private uint MostRounds() => Hits is { MaxRound: > 0 } hits
-        ? hits.MaxRound + (uint)(hits.ScreenHit?.List.FirstOrDefault(hit => hit.HitSlot?.Base?.GameType == Kind)?.HitSlot.Base.AddRound ?? 0)
+        ? hits.MaxRound + (uint)(hits.ScreenHit?.List.FirstOrDefault(hit => hit.HitSlot?.Base?.GameType == GameType)?.HitSlot.Base.AddRound ?? 0)
         : Titanex.MaxRound;
 
     /// <summary>The sign lights up, and a moment later the count stands on it.</summary>

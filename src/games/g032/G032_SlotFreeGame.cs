@@ -9,10 +9,10 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
 
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G032_SoundSystem.Music.G032_BGM_FreeGames);
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of("cat", hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro), hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Result));
+    protected override FreeBoardStyles BoardStyles =>
+        FreeBoardStyles.Of("cat", hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Intro), hub.soundSystem.Entry(Sound.G032_LSE_FreeGames_Result));
 
     private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
@@ -54,7 +54,7 @@ public sealed class G032_SlotFreeGame(Node node, FeatureBoards boards, G032_Game
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameFree);
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return Cat.SetZuveVeVudazAnim_Drop();
         wilds.DropWild(Tag, bImmediately: false);

@@ -23,9 +23,9 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
     /// <summary>By reel: it will show a boot or a coin.</summary>
     public bool[] bFeatureFocusResult { get; set; } = [];
 
-    protected override FreeGame Free => Hub.slotFreeGame;
+    protected override FreeGame FreeGames => Hub.slotFreeGame;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameTitanex, null, GameBase, Respin.Begin),
         new(GameTitanex, null, null, () => Respin.Begin(Phase.Play)),
@@ -154,9 +154,9 @@ public sealed partial class G032_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> Celebrate(Gs.EnumGameType feature, params int[] symbols)
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Wins.Cheer(Hub.gameData.TriggerOf(GameBase, feature)?.HitWinTable, symbols.Contains);
         yield return TriggerTime;
     }

@@ -74,7 +74,7 @@ public sealed class G033_FreeGameManager : Component
         {
             set.ShowActiveSymbol(reel, row);
             yield return LeadIn;
-            yield return Wait.For(Collect(set.Wins.PlaceOf(reel, row), share));
+            yield return Wait.For(Collect(set.Wins.MiddleOf(reel, row), share));
             yield return IntervalTime;
         }
 

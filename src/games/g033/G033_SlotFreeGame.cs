@@ -28,16 +28,16 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
 
     protected override G033_GameManager Hub { get; }
 
-    protected override float BeforeTotal => 0;
+    protected override float TotalComesAfter => 0;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override Gs.CommonScreenChildList? Children => Data.screenChildList;
 
     private G033_FreeGameManager Machines => Hub.freeGameManager;
 
     /// <summary>What the last spin has won besides, if it has won more games.</summary>
-    private Gs.GlobalHitList? MoreGames => Data.lastHitGameRec?.GetValueOrDefault((int)Kind) is { MaxRound: > 0 } record ? record : null;
+    private Gs.GlobalHitList? MoreGames => Data.lastHitGameRec?.GetValueOrDefault((int)GameType) is { MaxRound: > 0 } record ? record : null;
 
     /// <summary>The games that the last spin has added.</summary>
     private int AddedGames => MoreGames?.RoundHit?.List.FirstOrDefault(hit => hit.HitType == Gs.EnumHitType.HitBase)?.HitBase.AddRound ?? 0;
@@ -97,7 +97,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
     protected override IEnumerator<Wait> ShowFreeWin(decimal win) => Hub.panelManager.ShowFreeGameCollect(win + Data.decCollectGameWin);
 
     /// <summary>The bar counts the games once the board has gone.</summary>
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return Wait.For(Hub.panelManager.ShowFreeGameStart(FreeCount.MaxRound));
         TakeBar();
@@ -111,7 +111,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
 
     protected override void EnterStage()
     {
-        Hub.uiManager.SetGameUI(Kind);
+        Hub.uiManager.SetGameUI(GameType);
         for (int i = 0; i < MostSets; i++)
         {
             var set = Sets.Add(WoodSymbols.Reels, WoodSymbols.Rows, 2 * WoodSymbols.Above, turns: false);

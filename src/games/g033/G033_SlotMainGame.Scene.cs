@@ -22,7 +22,7 @@ public sealed partial class G033_SlotMainGame
         hub.winSymbolSystemBase = hub.winSymbolSystem.Wins;
 
         var side = stage.Beside = new Node(screen, "side").Fill();
-        StageKit.Mascot(side, theme, "sprigglet-figure", Rows, () => hub.winSymbolSystem.Wins.IsFeast);
+        StageKit.Mascot(side, theme, "sprigglet-figure", Rows, () => hub.winSymbolSystem.Wins.IsCelebrating);
         StageKit.Chest(side, theme, Rows);
         hub.wordMapManager = Add(new G033_WordMapManager(side, theme, hub));
         hub.slotWheelGame = new G033_SlotWheelGame(stage, hub);

@@ -14,7 +14,7 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
     protected override AudioSourceCtrl Music =>
         Sounds.Entry(Hub.bInFreeGame ? G033_SoundSystem.Music.G033_BGM_FreeGames : G033_SoundSystem.Music.G033_BGM_Main);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameBase, null, GameWheelStep, () => Hub.slotSpecialGame.Begin(Phase.Collect)),
         new(GameBase, null, GameWheel, () => Hub.slotWheelGame.Begin(Phase.Collect)),
@@ -95,16 +95,16 @@ public sealed partial class G033_SlotMainGame : FeatureMainGame
 
     private IEnumerator<Wait> Alarm()
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         yield return MusicFades();
         Hub.Sounds.StopMusic();
-        CallFeature();
+        SoundAlarm();
     }
 
     private IEnumerator<Wait> CheckStateWheelGame()
     {
         yield return Wait.For(Alarm());
-        Hub.winSymbolSystem.ShowWheelGameAllSymbol(Data.HitOf(GameBase, GameWheel));
+        Hub.winSymbolSystem.ShowWheelGameAllSymbol(Data.LastHitCellsOf(GameBase, GameWheel));
         yield return ShowWholeSymbol;
         Hub.slotWheelGame.Begin();
     }

@@ -84,7 +84,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     /// <summary>The first pick after the opening cannot end the bonus, and travels with the second.</summary>
     protected override IEnumerator<Wait> Play()
     {
-        _hub.soundSystem.Keep(Music.G033_BGM_SpriggletBonus);
+        _hub.soundSystem.KeepPlaying(Music.G033_BGM_SpriggletBonus);
         while (GoesOn)
         {
             yield return Wait.For(_field.Mushrooms.AskForPick(_picks.Add));

@@ -59,7 +59,7 @@ public sealed class G033_SlotWheelGame : SlotFeature
 
     protected override IEnumerator<Wait> Play()
     {
-        Sounds.Keep(Music.G033_BGM_WheelGame);
+        Sounds.KeepPlaying(Music.G033_BGM_WheelGame);
         yield return Wait.For(_wheel.AskForSpin(AutoSpin));
         Sounds.Play(Sound.G033_G021_SE_WheelGamePress);
         int hit = Record.HitGridIndex;

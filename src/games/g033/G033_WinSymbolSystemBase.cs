@@ -27,11 +27,11 @@ public abstract class G033_WinSymbolSystemBase
         var landed = Wins.Land(reel, symbol => symbol is WoodSymbols.Book or WoodSymbols.Flower);
         if (landed.Count == 0 || isPlain)
         {
-            _hub.Landing.Plain();
+            _hub.LandingSound.Plain();
             return;
         }
 
         bool isBook = landed.Contains(WoodSymbols.Book);
-        _hub.Landing.Special(_hub.soundSystem.Entry(isBook ? Sound.G033_G026_SE_ScatterStop : Sound.G033_SE_FlowerStop), isBook ? 2 : 1);
+        _hub.LandingSound.Special(_hub.soundSystem.Entry(isBook ? Sound.G033_G026_SE_ScatterStop : Sound.G033_SE_FlowerStop), isBook ? 2 : 1);
     }
 }

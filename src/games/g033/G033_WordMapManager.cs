@@ -115,6 +115,6 @@ public sealed class G033_WordMapManager : LockedStrip
         {
             LeastBet = hub.BetAboveLowestThird,
             Says = "g033_bet",
-            AtEntry = LockEntry.Open,
+            HeardAtEntry = LockEntry.Open,
         };
 }

@@ -9,7 +9,7 @@ public sealed class G035_GameData(Node node) : RoundData<Gs.G035ExtraInfo>(node)
     public Gs.Wheel? Wheel => currentGameType == Gs.EnumGameType.GameWheel ? wheelGameList?.FirstOrDefault() : null;
 
     /// <summary>The purses that the respin pays.</summary>
-    public Gs.WinScreenTable? PaidPurses => HitOf(Gs.EnumGameType.GameTitanex);
+    public Gs.WinScreenTable? PaidPurses => LastHitCellsOf(Gs.EnumGameType.GameTitanex);
 
     /// <summary>The respin's rounds, played and granted. When it is over, the record of its purses may be all that tells them.</summary>
     public (uint Played, uint Granted) RespinRounds =>

@@ -48,7 +48,7 @@ public sealed partial class G035_GameManager : TextReelHub
         {
             FirstJackpot = FEATURE_C4_ID,
             JackpotCoins = 2,
-            Passing = new() { [FEATURE_C2_ID] = PassingWorth, [FEATURE_C3_ID] = PassingWorth },
+            PassingWorths = new() { [FEATURE_C2_ID] = PassingWorth, [FEATURE_C3_ID] = PassingWorth },
         };
 
     public static G035_GameManager Instance => SceneSingleton<G035_GameManager>.Instance;

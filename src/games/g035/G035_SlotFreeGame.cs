@@ -7,8 +7,8 @@ public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGam
 {
     public override AudioSourceCtrl Music => hub.soundSystem.Entry(G035_SoundSystem.Music.G035_BGM_FreeGames);
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of("fennec-figure", hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesResult));
+    protected override FreeBoardStyles BoardStyles =>
+        FreeBoardStyles.Of("fennec-figure", hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G035_LSE_FreeGamesResult));
 
     protected override void EnterStage()
     {
@@ -17,9 +17,9 @@ public sealed class G035_SlotFreeGame(Node node, G035_GameManager hub) : FreeGam
     }
 
     /// <summary>Once the passage has cleared, nothing is left to wait for.</summary>
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override void BringMusicBack() => Game.PlayMusic();
 

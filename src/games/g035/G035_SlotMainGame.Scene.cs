@@ -34,7 +34,7 @@ public sealed partial class G035_SlotMainGame
         var board = new PurseBoard(view, theme, hub.Purses);
         hub.reelMgrTNX = board.Manager;
         hub.tantalizeReelManager = new G035_TantalizeReelManager(board, view.Symbols, theme, hub.Purses);
-        StageKit.Mascot(screen, theme, "fennec-figure", Rows, () => hub.winSymbolSystem.IsFeast);
+        StageKit.Mascot(screen, theme, "fennec-figure", Rows, () => hub.winSymbolSystem.IsCelebrating);
         hub.featureBetNoticBoard = new G035_FeatureBetNoticBoard(screen, theme, Sounds);
         hub.gameJpManager = new SlotGameJpManager(new Node(screen, "jackpot-manager"))
         {

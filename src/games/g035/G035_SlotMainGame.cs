@@ -13,18 +13,18 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override G035_GameManager Hub { get; }
 
-    protected override FreeGame Free => Hub.slotFreeGame;
+    protected override FreeGame FreeGames => Hub.slotFreeGame;
 
     protected override float RecordedAfter => 2;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameTitanex, null, GameTitanex, WithinFree(() => Respin.Begin(Phase.Play))),
         new(GameTitanex, null, null, WithinFree(() => Run(AskForRespin()))),
         new(GameWheel, null, null, WithinFree(() => Respin.Begin(Phase.Play))),
         new(null, CollectG035Titanex, GameTitanex, WithinFree(() => Respin.Begin(Phase.Collect))),
         new(null, CollectG035Titanex, GameWheel, WithinFree(() => Respin.Begin(Phase.Play))),
-        new(GameFree, null, GameTitanex, () => Free.Begin(Phase.Collect), () => FreeCount.CurrRound >= FreeCount.MaxRound + FreeCount.ExtraRound),
+        new(GameFree, null, GameTitanex, () => FreeGames.Begin(Phase.Collect), () => FreeCount.CurrRound >= FreeCount.MaxRound + FreeCount.ExtraRound),
         FreeGamesUnderWay,
         FreeTotalAfterFeature,
     ];
@@ -79,15 +79,15 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
         Wins.ShowOrHideFocusFrame(reel, false);
         if (Wins.Shows((reel, reel), FEATURE_C1_ID))
         {
-            Hub.Landing.Special(Sounds.Entry(Sound.G035_014_SE_ScatterStop), 2);
+            Hub.LandingSound.Special(Sounds.Entry(Sound.G035_014_SE_ScatterStop), 2);
         }
         else if (Wins.Shows((reel, reel), PurseIds))
         {
-            Hub.Landing.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
+            Hub.LandingSound.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
         }
         else
         {
-            Hub.Landing.Plain();
+            Hub.LandingSound.Plain();
         }
     }
 
@@ -109,16 +109,16 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
 
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         Wins.ShowFreeGameWholeSymbol(TriggerCells(GameFree));
         yield return PARAM_SHOW_WHOLE_SYMBOL;
     }
 
     private IEnumerator<Wait> CheckStateSpecialGame()
     {
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         yield return MusicFades();
         Music!.Stop();
         Sounds.Play(Sound.G035_SE_TitanexTrigger);
@@ -129,9 +129,9 @@ public sealed partial class G035_SlotMainGame : FeatureMainGame
     }
 
     /// <summary>The cells that have won a feature. They are known by the games in which it was won, also when a respin has come between.</summary>
-    private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.HitOf(Hub.bInFreeGame ? GameFree : GameBase, feature);
+    private Gs.WinScreenTable? TriggerCells(Gs.EnumGameType feature) => Hub.Data.LastHitCellsOf(Hub.bInFreeGame ? GameFree : GameBase, feature);
 
-    private void ShowFeatureBet() => Hub.featureBetNoticBoard.SetCurrectFeatureBet(Bar.PlaceOf(Hub.RoundBet), Bar.m_vecBetRange.Count);
+    private void ShowFeatureBet() => Hub.featureBetNoticBoard.SetCurrectFeatureBet(Bar.IndexOfBet(Hub.RoundBet), Bar.m_vecBetRange.Count);
 
     /// <summary>Something great is about to land.</summary>
     private void ShowForecast()

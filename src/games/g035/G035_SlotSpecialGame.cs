@@ -30,7 +30,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         ? FormattableString.Invariant($", respin {Titanex?.NowRound}, {Data.currentGameType}, won {Payout.Won}")
         : "";
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameTitanex;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameTitanex;
 
     private Gs.G035Titanex Titanex => hub.gameData.extraInfo.Titanex;
 
@@ -59,16 +59,16 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         {
             if (hub.Purses.IsCoin(symbol))
             {
-                hub.Landing.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
+                hub.LandingSound.Special(Sounds.Entry(Sound.G035_SE_C2Stop));
             }
             else
             {
-                hub.Landing.Plain();
+                hub.LandingSound.Plain();
             }
         };
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(board.Manager);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(board.Manager);
 
     /// <summary>The first reply tells the rounds; the purses stand on the reels already.</summary>
     protected override IEnumerator<Wait> Intro()
@@ -98,7 +98,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
 
     protected override void ReelsTurn()
     {
-        Sounds.Keep(RespinMusic, _isLastChance ? 0 : .5f);
+        Sounds.KeepPlaying(RespinMusic, _isLastChance ? 0 : .5f);
         if (_isLastChance)
         {
             Sounds.Play(Sound.G035_SE_TitanexReadyHand);
@@ -176,7 +176,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         _isArmed = false;
         hub.winSymbolSystem.WinSymbolInit();
         hub.jackpotLockManager.PauseJpUpdate(hub.gameData);
-        hub.uiManager.SetGameUI(Kind);
+        hub.uiManager.SetGameUI(GameType);
         hub.uiManager.SetSpecialGameRound(false);
         Bar.SetFreePanelClose();
         board.Node.Active = true;

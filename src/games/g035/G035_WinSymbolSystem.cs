@@ -13,7 +13,7 @@ public sealed class G035_WinSymbolSystem : SlotWinSymbols
     public G035_WinSymbolSystem(Node node, ReelsView view, G035_GameManager hub)
         : base(node, view, hub, ShowTime)
     {
-        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G035_023_SE_ReadyHand).Source) { EndsWithReel = true };
+        _suspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G035_023_SE_ReadyHand).Source) { SoundEndsWithReel = true };
         LeftOut = [G035_GameManager.FEATURE_C1_ID, .. G035_GameManager.PurseIds];
     }
 

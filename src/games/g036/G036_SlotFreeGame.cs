@@ -23,7 +23,7 @@ public sealed class G036_SlotFreeGame(Node node, G036_GameManager hub) : WildSpi
     {
         Hub.soundSystem.FadeOut(Music, .5f);
         yield return .5f;
-        Game.CallFeature();
+        Game.SoundAlarm();
         yield return Wait.For(Cells.ShowAppearAni());
         yield return Wait.For(Panels.ShowFreeExtra());
         Hub.soundSystem.FadeTo(Music, 1, 0);

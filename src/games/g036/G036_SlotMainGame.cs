@@ -17,7 +17,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     /// Games that have been played and not collected are known by their count, whatever the entry calls the last game. Super free games belong to
     /// whoever has won a tournament; without a winner their count is an old one.
     /// </summary>
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG036Fastjp, null, () => TakeBack(Exit.ShowResult), When: () => FreeCount.CurrRound == 0),
         new(GameSuperfree, null, null, () => Hub.superFreeGame.Begin(Phase.Play)),
@@ -94,7 +94,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
     {
         if (Hub.bShowTotalWin && !IsBigWin && Data.decTotalWinNum >= Hub.LargeWin)
         {
-            Sounds.Keep(Music, 0);
+            Sounds.KeepPlaying(Music, 0);
         }
 
         base.ShowWinCB();
@@ -221,7 +221,7 @@ public sealed partial class G036_SlotMainGame : FeatureMainGame
         SetButton(SpinBtnState.Disable);
         yield return 1;
         Sounds.FadeOut(Music);
-        CallFeature();
+        SoundAlarm();
         yield return Wait.For(Hub.winSymbolAniSystem.ShowAppearAni());
         Hub.freeGame.Begin();
     }

@@ -82,7 +82,7 @@ public sealed class G036_SuperFreeGame(Node node, G036_GameManager hub) : WildSp
         if (FreeCount.CurrRound == 0)
         {
             // The server begins them with the first spin, so no reply has led here.
-            (Data.nextGameType, Data.nextReelTapeTable) = (Kind, _sfgTapeTable);
+            (Data.nextGameType, Data.nextReelTapeTable) = (GameType, _sfgTapeTable);
         }
 
         Hub.battleEventManager.StopTimerCountDown();

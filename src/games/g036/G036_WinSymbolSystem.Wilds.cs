@@ -161,7 +161,7 @@ public sealed partial class G036_WinSymbolSystem
         }
 
         var fire = pool.Count > 0 ? pool.Dequeue() : new G036_LinkWildRecovery(_tfWinSymSystem, _theme, kind);
-        fire.Burn(PlaceOf(first.Point.X, first.Point.Y), PlaceOf(second.Point.X, second.Point.Y), () => pool.Enqueue(fire));
+        fire.Burn(MiddleOf(first.Point.X, first.Point.Y), MiddleOf(second.Point.X, second.Point.Y), () => pool.Enqueue(fire));
         Sounds.Play(Sound.G036_G001_SE_JackpotFire);
     }
 

@@ -56,11 +56,11 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         landed.ForEach(cell => Figures.Cheer(cell.Reel, cell.Row));
         if (landed.Count > 0)
         {
-            Hub.Landing.Special(Sounds.Entry(Sound.G036_G029_SE_C1_Stop));
+            Hub.LandingSound.Special(Sounds.Entry(Sound.G036_G029_SE_C1_Stop));
         }
         else
         {
-            Hub.Landing.Plain();
+            Hub.LandingSound.Plain();
         }
     }
 

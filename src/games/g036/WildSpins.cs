@@ -32,7 +32,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
 
     /// <summary>The server's count of these games, which may leave out whose it is; empty where it is left over from others.</summary>
     protected override Gs.CommonFreeGameInfo FreeCount =>
-        Hub.FreeCount is var rounds && (rounds.CurrGame == Kind || rounds.CurrGame == Gs.EnumGameType.GameNone) && (Data.currentGameType == Kind || rounds.CurrRound == 0 || Hub.bIsRecover)
+        Hub.FreeCount is var rounds && (rounds.CurrGame == GameType || rounds.CurrGame == Gs.EnumGameType.GameNone) && (Data.currentGameType == GameType || rounds.CurrRound == 0 || Hub.bIsRecover)
             ? rounds
             : new();
 
@@ -67,7 +67,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
         TakeReels();
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return 1;
     }
@@ -87,7 +87,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
     protected override IEnumerator<Wait> Play()
     {
         yield return Wait.Until(() => CurtainController.FinishPlaying || GameManager.Instance is null);
-        Hub.soundSystem.Keep(Music);
+        Hub.soundSystem.KeepPlaying(Music);
 
         // A reply to a collect may still name what was collected.
         bool isJackpotDue = _isBack && Hub.gameData.IsJackpotDue;
@@ -124,7 +124,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
     protected override IEnumerator<Wait> ShowResult()
     {
         yield return Wait.For(Cells.ShowResult());
-        Data.currentGameType = Kind;
+        Data.currentGameType = GameType;
     }
 
     protected override IEnumerator<Wait> ShowWin()

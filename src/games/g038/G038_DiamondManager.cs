@@ -9,6 +9,6 @@ public sealed class G038_DiamondManager(G038_GameManager hub)
     public void ShowCollectDiamond()
     {
         var symbols = hub.winSymbolSystem;
-        hub.moneyBowlManager.Collect(symbols.CellsOf(G038_GameManager.SYMBOL_ID_W1).ConvertAll(symbols.PlaceOf), .1f, .5f, countsEach: false);
+        hub.moneyBowlManager.Collect(symbols.CellsOf(G038_GameManager.SYMBOL_ID_W1).ConvertAll(symbols.MiddleOf), .1f, .5f, countsEach: false);
     }
 }

@@ -37,7 +37,7 @@ public sealed class G038_MapManager : LightMeter
         new(hub.soundSystem.Entry(Sound.G038_G024_SE_MapLock), hub.soundSystem.Entry(Sound.G038_G024_SE_MapUnlock))
         {
             LeastBet = hub.BetAboveLowestThird,
-            AtEntry = LockEntry.Closed,
+            HeardAtEntry = LockEntry.Closed,
         };
 
     /// <summary>The name of a prize stands beside its pile, if there is room.</summary>

@@ -18,7 +18,7 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
 
     public override AudioSourceCtrl Music => Hub.soundSystem.Entry(IsSuper ? G038_SoundSystem.Music.G038_BGM_Ultra_MegaFreeGame : G038_SoundSystem.Music.G038_BGM_FreeGames);
 
-    protected override float BeforeTotal => .5f;
+    protected override float TotalComesAfter => .5f;
 
     protected override float SpinsItselfAfter => FreeCount.CurrRound == 0 ? .2f : 1;
 
@@ -29,8 +29,8 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
         _ => "slot_free_games",
     };
 
-    protected override FreeStyles Styles =>
-        FreeStyles.Of(Figure, null, Hub.soundSystem.Entry(Dress == BoardDress.Free ? Sound.G038_LSE_FreeGames_Result : Sound.G038_SE_Ultra_MegaFreeGame_Result))
+    protected override FreeBoardStyles BoardStyles =>
+        FreeBoardStyles.Of(Figure, null, Hub.soundSystem.Entry(Dress == BoardDress.Free ? Sound.G038_LSE_FreeGames_Result : Sound.G038_SE_Ultra_MegaFreeGame_Result))
             .As(Dress, Title)
             .Each(style => style with { Symbol = "diamond-0" });
 

@@ -17,11 +17,11 @@ public sealed partial class G038_SlotMainGame
 
         hub.winSymbolSystem = new G038_WinSymbolSystem(hub.Node, stage.View, this);
         hub.winSymbolSystem.Serve(this);
-        wins.Suspense.EndsWithReel = true;
+        wins.Suspense.SoundEndsWithReel = true;
         hub.pullReelManager = new G038_PullReelManager(stage, hub);
         hub.moneyBowlManager = new G038_MoneyBowlManager(CollectPot.Beside(screen, VisibleRows, 142), theme, cues);
         hub.billionaireManager = new G038_BillionaireManager(stage, sounds);
-        meter = hub.mapManager = Add(new G038_MapManager(stage, hub) { Told = () => Lights.RunNowNum });
+        meter = hub.mapManager = Add(new G038_MapManager(stage, hub) { LitInReply = () => Lights.RunNowNum });
         var sign = new Node(screen, "game-sign") { Active = false }.Stands(new Place(410, 104, 460, 60), new Place(180, 440, 460, 60, .783f));
         var name = sign.Text("", 230, 30, new TextLook(30, Edge: 5), fit: 320);
         stage.Furnish(hub, "Machine_038");

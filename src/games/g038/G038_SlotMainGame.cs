@@ -20,7 +20,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     protected override int WildId => SYMBOL_ID_W1;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG038MatchJp, GameMatch, WithinFree(ResumeMatch)),
         new(GameMatch, null, GameMatch, WithinFree(ResumeMatch)),
@@ -37,7 +37,7 @@ public sealed partial class G038_SlotMainGame : OptionMainGame
 
     /// <summary>The cells that the server names. After a match it names none, and the reels tell them.</summary>
     protected override List<(int Reel, int Row)> Scatters() =>
-        Hub.gameData.HitOf(GameBase, GameChoose) is { Points: [_, ..] cells } ? [.. cells.Select(cell => (cell.X, cell.Y))] : base.Scatters();
+        Hub.gameData.LastHitCellsOf(GameBase, GameChoose) is { Points: [_, ..] cells } ? [.. cells.Select(cell => (cell.X, cell.Y))] : base.Scatters();
 
     protected override int FocusBegins(int reel)
     {

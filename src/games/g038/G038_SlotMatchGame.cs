@@ -24,7 +24,7 @@ public sealed class G038_SlotMatchGame(MatchBoard board, G038_SlotMainGame game,
             .Select((prize, jackpot) => Hub.jackpotLockManager.IsUnlocked(jackpot) ? prize.First : prize.Second),
     ];
 
-    protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 } && Data.currentGameType == Kind;
+    protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 } && Data.currentGameType == GameType;
 
     private static string Key => string.Create(CultureInfo.InvariantCulture, $"G038_MatchInfo_LocalClickedPosList_sn{PlayerData.Instance.SerialNumber}");
 

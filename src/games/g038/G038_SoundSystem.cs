@@ -61,7 +61,7 @@ public sealed class G038_SoundSystem(Node node) : MachineSounds<G038_SoundSystem
             RiseTime = .5f,
             UnderBigWin = new(.2f),
             UnderSuspense = new(.2f, Up: .5f),
-            BeforeBigWin = .5f,
+            BigWinComesAfter = .5f,
             MusicRests = true,
         };
 }

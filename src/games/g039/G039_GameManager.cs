@@ -51,7 +51,7 @@ public sealed partial class G039_GameManager(Node node) : FeatureHub(node)
     });
 
     /// <summary>Each bet has its card; an interrupted round has that of its own bet.</summary>
-    public int CardOfBet => barBottomGame.PlaceOf(RoundBet);
+    public int CardOfBet => barBottomGame.IndexOfBet(RoundBet);
 
     /// <summary>The number of a jackpot: from 1 for the smallest; 0 for none, -1 for an unknown name.</summary>
     public static int GetJackpotId(string strJackpotType)

@@ -29,7 +29,7 @@ public sealed class G039_GoldManager(Node node, G039_GameManager hub) : Componen
 
         foreach (var cell in Hits)
         {
-            IdleCoin().CollectGold(hub.winSymbolSystem.PlaceOf(cell.X, cell.Y), PlaceOnCard(cell));
+            IdleCoin().CollectGold(hub.winSymbolSystem.MiddleOf(cell.X, cell.Y), PlaceOnCard(cell));
         }
 
         yield return AllArrive();

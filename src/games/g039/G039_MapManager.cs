@@ -37,7 +37,7 @@ public sealed class G039_MapManager : Component, IMachinePart
         _imgMapIconArray = [.. Enumerable.Range(0, LastStation + 1).Select(AddIcon)];
         _rectNowIcon = Node.Picture(theme.Own("marker"), 0, 0, 46).Node;
         Node.OnForm(_ => Put(_shown));
-        var style = new LockStyle(hub.soundSystem.Entry(Sound.G039_SE_MeterLock), hub.soundSystem.Entry(Sound.G039_SE_MeterUnlock)) { Says = "g039_meter_bet", LeastBet = hub.BetAboveLowestThird, AtEntry = LockEntry.Closed };
+        var style = new LockStyle(hub.soundSystem.Entry(Sound.G039_SE_MeterLock), hub.soundSystem.Entry(Sound.G039_SE_MeterUnlock)) { Says = "g039_meter_bet", LeastBet = hub.BetAboveLowestThird, HeardAtEntry = LockEntry.Closed };
 
         // Over the plain stops before the last station, so that all stations stay in sight.
         _lock = new BetLock(Node, new Place(644, 3, 204, BetLock.Height), new Place(461, 6, 204, BetLock.Height, .84f), hub, style);

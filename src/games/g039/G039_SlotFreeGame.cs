@@ -7,7 +7,7 @@ namespace Kavora.Games.G039;
 public sealed class G039_SlotFreeGame : FreeGame
 {
     private readonly G039_GameManager _hub;
-    private readonly Dictionary<Gs.EnumGameType, FreeStyles> _styles;
+    private readonly Dictionary<Gs.EnumGameType, FreeBoardStyles> _styles;
 
     internal G039_SlotFreeGame(Node node, G039_GameManager hub) : base(node, hub.panelManager, "gumball-machine")
     {
@@ -15,29 +15,29 @@ public sealed class G039_SlotFreeGame : FreeGame
         var (intro, result) = (hub.soundSystem.Entry(Sound.G039_LSE_MegaBonusIntro), hub.soundSystem.Entry(Sound.G039_LSE_MegaBonusResult));
         _styles = new()
         {
-            [GameFree] = FreeStyles.Of(
+            [GameFree] = FreeBoardStyles.Of(
                 "gummy-bear", hub.soundSystem.Entry(Sound.G039_LSE_FreeGamesIntro), hub.soundSystem.Entry(Sound.G039_LSE_FreeGamesResult)),
             [GameMega] = Greater("mega-cup", BoardDress.Mega, "g039_mega"),
             [GameSuperfree] = Greater("super-cake", BoardDress.Super, "g039_super"),
         };
 
         // They are counted by their own names.
-        FreeStyles Greater(string figure, BoardDress dress, string title)
+        FreeBoardStyles Greater(string figure, BoardDress dress, string title)
         {
-            var styles = FreeStyles.Of(figure, intro, result).As(dress, title);
+            var styles = FreeBoardStyles.Of(figure, intro, result).As(dress, title);
             return styles with { Start = styles.Start with { Caption = title + "_won" }, More = styles.More with { Title = title + "_more" } };
         }
     }
 
     public override AudioSourceCtrl Music => _hub.PlayingMusic;
 
-    protected override FreeStyles Styles => _styles.GetValueOrDefault(FreeCount.CurrGame) ?? _styles[GameFree];
+    protected override FreeBoardStyles BoardStyles => _styles.GetValueOrDefault(FreeCount.CurrGame) ?? _styles[GameFree];
 
     public override bool IsAtAverage => FreeCount.CurrGame != GameFree;
 
-    protected override float BeforeTotal => .1f;
+    protected override float TotalComesAfter => .1f;
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override void EnterStage()
     {
@@ -55,7 +55,7 @@ public sealed class G039_SlotFreeGame : FreeGame
         _hub.bingoManager.UpdateBingoState(_hub.CardOfBet);
     }
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     /// <summary>When more games have been told, the music is back as fast as with any spin.</summary>
     protected override void BringMusicBack() => Game.PlayMusic();

@@ -39,12 +39,12 @@ public sealed partial class G039_SlotMainGame
         Connect(hub, hub.gameData = new G039_GameData(logic), hub.gameNetwork = new G039_Network(logic, hub));
         hub.soundSystem = new G039_SoundSystem(new Node(screen, "sounds"));
 
-        var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, IsFeast).Place;
+        var mascot = StageKit.Mascot(screen, theme, "gummy-bear", Side, IsCelebrating).Place;
         mascot.Stands(new Place(-4, 414, 176, 176), new Place(-8, 836, 176, 176, .74f));
         StageKit.Chest(screen, theme, Side).Node.Stands(new Place(1116, 418, 160, 142), new Place(610, 866, 108, 96));
         hub.cells = new CellReels(SquareReels(stage), theme, hub);
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G039_WinSymbolSystem(logic, hub, theme);
-        Suspense = new ReelSuspense(hub.cells.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source) { EndsWithReel = true };
+        Suspense = new ReelSuspense(hub.cells.View, hub.soundSystem.Entry(Sound.G039_SE_ReadyHand).Source) { SoundEndsWithReel = true };
         var card = new CardView(screen, theme, hub.cells.View);
         card.Node.SiblingIndex = screen.Child("reel-place")!.SiblingIndex + 1;
         var jackpots = JackpotKit.Five(screen, JackpotPlaces);
@@ -73,10 +73,10 @@ public sealed partial class G039_SlotMainGame
         hub.goldManager = new G039_GoldManager(new Node(screen, "gold").Fill(), hub);
         hub.panelManager = new FeatureBoards(new Node(screen, "panels").Fill(), theme, hub) { Darkness = .8f, HoldAfterCut = new(1), SoundFades = 1 };
         hub.wheelGame = new G039_SlotWheelGame(new Node(hub.panelManager.Node.Parent!, "wheel") { SiblingIndex = 0 }.Fill(), hub, stage);
-        Free = new G039_SlotFreeGame(new Node(screen, "free-game"), hub);
+        FreeGames = new G039_SlotFreeGame(new Node(screen, "free-game"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G039_Rules.Book);
 
-        bool IsFeast() => hub.winSymbolSystem.IsFeast || hub.bingoManager.IsCelebrating;
+        bool IsCelebrating() => hub.winSymbolSystem.IsCelebrating || hub.bingoManager.IsCelebrating;
     }
 
     private bool HasRoomForRows => World.Screen.Beyond.Y > RoomForRows;

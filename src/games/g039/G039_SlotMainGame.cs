@@ -18,11 +18,11 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
 
     protected override bool IsFree(Gs.EnumGameType game) => game == GameMega || base.IsFree(game);
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG039WheelGame, GameWheel, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: true)))),
         new(GameWheel, null, null, WithinFree(() => Run(RecoverBingo(bHaveCollectGame: false)))),
-        new(GameFree, null, GameWheel, () => Free!.Begin(Phase.Collect), () => FreeCount.CurrRound > 0 && FreeCount.CurrRound == FreeCount.MaxRound + FreeCount.ExtraRound),
+        new(GameFree, null, GameWheel, () => FreeGames!.Begin(Phase.Collect), () => FreeCount.CurrRound > 0 && FreeCount.CurrRound == FreeCount.MaxRound + FreeCount.ExtraRound),
         FreeGamesUnderWay,
         FreeTotalAfterFeature,
     ];
@@ -59,13 +59,13 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
         switch (Wins.ShowStopSymbol(reel))
         {
             case G039_GameManager.SYMBOL_ID_C1:
-                Hub.Landing.Special(Sounds.Entry(Sound.G039_SE_ScatterStop), 2);
+                Hub.LandingSound.Special(Sounds.Entry(Sound.G039_SE_ScatterStop), 2);
                 break;
             case G039_GameManager.SYMBOL_ID_C2:
-                Hub.Landing.Special(Sounds.Entry(Sound.G039_001_SE_C2Stop));
+                Hub.LandingSound.Special(Sounds.Entry(Sound.G039_001_SE_C2Stop));
                 break;
             default:
-                Hub.Landing.Plain();
+                Hub.LandingSound.Plain();
                 break;
         }
     }
@@ -99,9 +99,9 @@ public sealed partial class G039_SlotMainGame : FeatureMainGame
     protected override IEnumerator<Wait> ShowTrigger(bool isMore)
     {
         var games = Data.nextGameType;
-        yield return Wait.For(EndWins());
+        yield return Wait.For(PauseAndClearWins());
         yield return MusicFades();
-        CallFeature();
+        SoundAlarm();
         if (!isMore)
         {
             Music!.Stop();

@@ -51,7 +51,7 @@ public sealed class G039_SoundSystem(Node node) : MachineSounds<G039_SoundSystem
         RiseTime = .5f,
         UnderBigWin = new(.2f),
         UnderSuspense = new(.2f, Up: .5f),
-        BeforeBigWin = .5f,
+        BigWinComesAfter = .5f,
         MusicRests = true,
     };
 }

@@ -50,5 +50,5 @@ public sealed partial class G041_MapManager : LightMeter
     }
 
     private static LockStyle StyleOf(G041_GameManager hub) =>
-        new(hub.soundSystem.Entry(Sound.G041_G023_SE_Maplock), hub.soundSystem.Entry(Sound.G041_G023_SE_MapUnlock)) { LeastBet = hub.BetAboveLowestThird, AtEntry = LockEntry.Closed };
+        new(hub.soundSystem.Entry(Sound.G041_G023_SE_Maplock), hub.soundSystem.Entry(Sound.G041_G023_SE_MapUnlock)) { LeastBet = hub.BetAboveLowestThird, HeardAtEntry = LockEntry.Closed };
 }

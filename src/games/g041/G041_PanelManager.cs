@@ -60,11 +60,11 @@ public sealed partial class G041_PanelManager
         board.Board.Frame.Wear(style.Dress, Kinds[kind].Colour);
     }
 
-    private FreeStyles StyleOf(int kind)
+    private FreeBoardStyles StyleOf(int kind)
     {
         var sounds = Hub.soundSystem;
         bool isSuper = kind == Super;
-        return FreeStyles.Of(
+        return FreeBoardStyles.Of(
             Kinds[kind].Lantern,
             sounds.Entry(isSuper ? Sound.G041_LSE_SuperFreeGameslntro : Sound.G041_LSE_FreeGamesIntro),
             sounds.Entry(isSuper ? Sound.G041_LSE_SuperFreeGamesResult : Sound.G041_LSE_FreeGamesResult))

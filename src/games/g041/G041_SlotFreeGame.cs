@@ -13,7 +13,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     public override bool IsSuper => _kind == GameSuperfree;
 
-    public override bool MovesJackpots => false;
+    public override bool JackpotsGoByAverage => false;
 
     protected override G041_GameManager Hub => g041_gameManager;
 
@@ -21,10 +21,10 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
 
     protected override string Title => IsSuper ? "slot_super_free_games" : "slot_free_games";
 
-    protected override float BeforeTotal => .5f;
+    protected override float TotalComesAfter => .5f;
 
     /// <summary>The panels come back in full view.</summary>
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     /// <summary>The red, purple or green board.</summary>
     private int Variant => Hub.GetScatterId() - 2;
@@ -77,7 +77,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
             }
             else
             {
-                Hub.wildPanelManager.UpdateState(Hub.barBottomGame.PlaceOf(Hub.RoundBet));
+                Hub.wildPanelManager.UpdateState(Hub.barBottomGame.IndexOfBet(Hub.RoundBet));
             }
 
             change();
@@ -85,7 +85,7 @@ public sealed class G041_SlotFreeGame(Node node, G041_GameManager g041_gameManag
     }
 
     /// <summary>The panel has come forward already.</summary>
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 
     protected override void LeaveStage()
     {

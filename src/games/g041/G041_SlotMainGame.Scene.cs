@@ -27,7 +27,7 @@ public sealed partial class G041_SlotMainGame
         }
 
         hub.winSymbolSystemBase = hub.winSymbolSystem = new G041_WinSymbolSystem(logic, hub);
-        hub.suspense = new ReelSuspense(view, sounds.Entry(Sound.G041_G015_SE_C1ReadyHand).Source) { EndsWithReel = true };
+        hub.suspense = new ReelSuspense(view, sounds.Entry(Sound.G041_G015_SE_C1ReadyHand).Source) { SoundEndsWithReel = true };
 
         // Behind the reels: the masks darken all of it that comes before them.
         var beside = stage.Beside = BehindReels("beside");
@@ -35,9 +35,9 @@ public sealed partial class G041_SlotMainGame
         var surroundings = BehindReels("surroundings");
         var lights = BehindReels("lights");
         hub.maskManager = new G041_MaskManager(surroundings, view);
-        StageKit.Mascot(beside, theme, "raccoon", G041_GameManager.Rows, () => hub.winSymbolSystem.IsFeast || !hub.wildHitManager.isHitFinish)
+        StageKit.Mascot(beside, theme, "raccoon", G041_GameManager.Rows, () => hub.winSymbolSystem.IsCelebrating || !hub.wildHitManager.isHitFinish)
             .Place.Stands(new Place(1070, 408, 176, 176), new Place(20, 284, 176, 176, .98f));
-        hub.mapManager = Add(new G041_MapManager(beside, hub) { Told = () => hub.gameData.Progress.ProgressScreenLight?.EndNowNum });
+        hub.mapManager = Add(new G041_MapManager(beside, hub) { LitInReply = () => hub.gameData.Progress.ProgressScreenLight?.EndNowNum });
         hub.uiManager = new G041_UiManager(beside, panels, hub);
 
         var raised = new Node(screen, "raised-panels").Fill();
@@ -54,7 +54,7 @@ public sealed partial class G041_SlotMainGame
             UnlockSound = hub.soundSystemCommon_Slot.Entry(SlotCommonAudioSource.SE_Slot_JPUnlock),
         });
         hub.panelManager = new G041_PanelManager(new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = new(1), SoundFades = 1 }, hub);
-        Free = new G041_SlotFreeGame(new Node(screen, "free"), hub);
+        FreeGames = new G041_SlotFreeGame(new Node(screen, "free"), hub);
         hub.gameRule = RulePages.Explain(stage, hub, G041_Rules.Book);
 
         Node BehindReels(string name) => new Node(screen, name) { SiblingIndex = view.Node.SiblingIndex }.Fill();

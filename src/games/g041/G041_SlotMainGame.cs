@@ -24,7 +24,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
 
     protected override bool MayStop => !isHitWilds && !isForecast;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(null, CollectG041WheelGame, GameWheel, () => g041_slotWheelGame.Begin(Phase.Collect)),
         new(null, CollectG041WheelGame, GameSuper, () => g041_slotWheelGame.Begin(Phase.Collect)),
@@ -175,7 +175,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
     {
         if (IsBigWin)
         {
-            FadeMusicTo(Cues.UnderBigWin.Level, Cues.BeforeBigWin);
+            FadeMusicTo(Cues.UnderBigWin.Level, Cues.BigWinComesAfter);
         }
 
         return base.WaitShowWin();
@@ -222,7 +222,7 @@ public sealed partial class G041_SlotMainGame : FeatureMainGame
 
         yield return MusicFades();
         Hub.Sounds.StopMusic();
-        CallFeature();
+        SoundAlarm();
         if (Data.WheelHit?.WinTable is { Points.Count: > 2 } lanterns)
         {
             Wins.showWinFace = lanterns;

@@ -44,7 +44,7 @@ public sealed class G041_WildCollectManager(Node node, G041_GameManager g041_gam
         wins.GiveToReel(cell, wild.Symbol.Id, 1);
         wins.ShowChangeSymbol(cell);
         var wisp = WispAtRest(colour);
-        wisp.Collect(wins.PlaceOf(cell), g041_gameManager.wildPanelManager.PlaceOf(colour));
+        wisp.Collect(wins.MiddleOf(cell), g041_gameManager.wildPanelManager.PlaceOf(colour));
         return wisp;
     }
 

@@ -144,7 +144,7 @@ public sealed class G041_WildHitManager : Component
         foreach (var hit in hits)
         {
             var cell = (hit.Point.X, hit.Point.Y);
-            yield return Wait.For(emblem.ShowHit(wins.PlaceOf(cell), () =>
+            yield return Wait.For(emblem.ShowHit(wins.MiddleOf(cell), () =>
             {
                 Hub.uiManager.ShowUiGameShakeOnce();
                 wins.ShowHitSymbol(cell, wild, G041_GameData.XOddsOf(hit.Symbol.ExtraInfo));

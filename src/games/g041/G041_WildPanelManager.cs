@@ -65,7 +65,7 @@ public sealed class G041_WildPanelManager : Component, IMachinePart
         _ring.Reset();
     }
 
-    public void FollowBet(decimal bet, bool isFirst) => UpdateState(Hub.barBottomGame.PlaceOf(bet));
+    public void FollowBet(decimal bet, bool isFirst) => UpdateState(Hub.barBottomGame.IndexOfBet(bet));
 
     /// <summary>Shows what waits at a place of the bar's bets.</summary>
     public void UpdateState(int rBetRangeIndex)

@@ -19,7 +19,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
     /// <summary>The music of the base game has faded, and goes on unheard.</summary>
     public override bool StopsMusic => false;
 
-    protected override float ReturnTime => .7f;
+    protected override float PauseAfterReturn => .7f;
 
     public override void BtnCB_SpinStop()
     {
@@ -48,7 +48,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
         return base.Pass(isIn, change);
     }
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return .7f;
     }

@@ -14,14 +14,14 @@ public sealed class G042_GameData(Node node) : RoundData<Gs.G042ExtraInfo>(node)
     public MapPlan Plan { get; } = new(
         "g042_map", "map-cell", (3, "building-1"), (7, "building-2"), (12, "building-3"), (18, "building-4"));
 
-    public Gs.Progress Progress => new() { Current = Way.EndData.CollectNowCount, Max = Way.EndData.CollectMaxCount };
+    public Gs.Progress Progress => new() { Current = MapProgress.EndData.CollectNowCount, Max = MapProgress.EndData.CollectMaxCount };
 
     public int MapStep => Road.NowCellIdx;
 
     public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
 
     /// <summary>Points reached and boosters won.</summary>
-    public Gs.CommonProgressScreenMap.Types.MapScreenData Road => Way.RunData;
+    public Gs.CommonProgressScreenMap.Types.MapScreenData Road => MapProgress.RunData;
 
     /// <summary>The cells of a board that hold honey, reel by reel from the top.</summary>
     public static int[] HoneyCells(Gs.ReelScreenTable? board) =>
@@ -38,6 +38,6 @@ public sealed class G042_GameData(Node node) : RoundData<Gs.G042ExtraInfo>(node)
         // The greatest count is that of all games already.
         info.FgCommonInfo.ExtraRound = 0;
         extraInfo = info;
-        TakeWay();
+        TakeMapProgress();
     }
 }

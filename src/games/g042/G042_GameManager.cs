@@ -26,7 +26,7 @@ public sealed partial class G042_GameManager(Node node) : TextReelHub(node)
 
     public override MachineSounds Sounds => soundSystem;
 
-    protected override decimal MeasuringBet => slotGameData.decCurrentBetCoins;
+    protected override decimal LargeWinBet => slotGameData.decCurrentBetCoins;
 
     protected override void OnCreated() => SceneSingleton<G042_GameManager>.Enter(this);
 }

@@ -157,7 +157,7 @@ public sealed partial class G042_RepeatGame : SlotFeature
         {
             int picked = _listClickPos.Count;
             StandOnPrize();
-            Sounds.Keep(Music.G042_BGM_HoneycombRespin);
+            Sounds.KeepPlaying(Music.G042_BGM_HoneycombRespin);
             SetButtons(true);
             yield return Wait.Until(() => _listClickPos.Count > picked);
             yield return Wait.For(WaitBtn_Spin(_listPickGameObj[_listClickPos[^1]], _records[_listClickPos.Count]));

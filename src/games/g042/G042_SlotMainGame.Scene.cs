@@ -29,7 +29,7 @@ public sealed partial class G042_SlotMainGame
         stage.Furnish(hub, "Machine_042", hasJackpots: false);
 
         var flights = Flights.Over(screen, Flights.Evenly);
-        hub.collectBar.Gathers = () => hub.collectBar.Send(flights, Wins.HoneyPlaces(), .4f, .1f);
+        hub.collectBar.SendSymbols = () => hub.collectBar.Send(flights, Wins.HoneyPlaces(), .4f, .1f);
         hub.repeatGame.AddFlights(screen);
         hub.mapManager.AddMap(screen);
         stage.OverReels.AddRange(hub.mapManager.Sheets);

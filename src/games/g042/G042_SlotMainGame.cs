@@ -20,7 +20,7 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
 
     protected override AudioSourceCtrl Music => Hub.bInVoltaris ? Sounds.Entry(G042_SoundSystem.Music.G042_BGM_HoneycombRespin) : base.Music!;
 
-    protected override ResumeRow[] Resumes =>
+    protected override WayBack[] WaysBack =>
     [
         new(GameWheel, null, null, Hub.wheelGame.WheelRecover),
         new(GameRepeat, null, null, Hub.repeatGame.RepeatRecover),
@@ -137,7 +137,7 @@ public sealed partial class G042_SlotMainGame : FeatureMainGame
         yield return 1;
         Wins.WinSymbolInit();
         Sounds.FadeOut(Music);
-        CallFeature();
+        SoundAlarm();
         if (symbol is { } winner)
         {
             Wins.ShowAppearAni(winner);

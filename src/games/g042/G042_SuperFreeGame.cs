@@ -19,11 +19,11 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     public override bool IsSuper => true;
 
-    public override bool MovesJackpots => false;
+    public override bool JackpotsGoByAverage => false;
 
     public override AudioSourceCtrl Music => Sounds.Entry(G042_SoundSystem.Music.G042_BGM_SuperFreeGames);
 
-    protected override float ReturnTime => 1;
+    protected override float PauseAfterReturn => 1;
 
     protected override WildBees Bees => _bees!;
 

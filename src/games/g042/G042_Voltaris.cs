@@ -21,7 +21,7 @@ public sealed class G042_Voltaris : SpinCycle
         hub.voltarisReelData = ReelBuilder.Fill(new ReelData(node), view.Symbols.Pictures, view.FaceHeight, view.StopPosition, twiceAsFast);
     }
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameVoltaris;
 
     private G042_PanelManager Panels => Hub.panelManager;
 
@@ -59,7 +59,7 @@ public sealed class G042_Voltaris : SpinCycle
 
     protected override void HandBack() => Hub.repeatGame.Begin();
 
-    protected override void SpinOffered() => Sounds.Keep(Music.G042_BGM_HoneycombRespin);
+    protected override void SpinOffered() => Sounds.KeepPlaying(Music.G042_BGM_HoneycombRespin);
 
     protected override void SpinBegins()
     {
@@ -105,7 +105,7 @@ public sealed class G042_Voltaris : SpinCycle
     /// <summary>A board that the player has not seen yet is asked for first.</summary>
     private IEnumerator<Wait> WaitVoltarisRecover()
     {
-        if (Data.currentGameType != Kind)
+        if (Data.currentGameType != GameType)
         {
             yield return Send();
         }

@@ -113,7 +113,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
 
     private IEnumerator<Wait> Turn()
     {
-        Sounds.Keep(Music.G042_BGM_WheelGame);
+        Sounds.KeepPlaying(Music.G042_BGM_WheelGame);
         btnWheelSpin.Interactable = _waitLight.Active = _rimLights.Active = true;
         btnWheelSpin.Node.Pulse(1.15f, .7f);
         _etWait.After(SpinsItselfAfter, Btn_WheelSpin);

@@ -18,7 +18,7 @@ public sealed class TestMachine : SlotMainGame
         var stage = new SlotStage(node, "g001", 5, Rows);
         _reels = ReelBuilder.PlainReels(stage.View);
         var sounds = new KitSounds(new Node(node, "sounds"));
-        Suspense = new ReelSuspense(stage.View, sounds.Add("kit/anticipation-loop")) { EndsWithReel = true };
+        Suspense = new ReelSuspense(stage.View, sounds.Add("kit/anticipation-loop")) { SoundEndsWithReel = true };
         StageKit.Mascot(stage.Screen, stage.Theme, "pig", Rows);
         StageKit.Chest(stage.Screen, stage.Theme, Rows);
         var logic = new Node(stage.Screen, "logic");

@@ -59,7 +59,7 @@ public partial class BarBottomGame
     public decimal GetCurrentBet() => m_vecBetRange[m_iBetRangeUse];
 
     /// <summary>Where a bet stands in the list. One that is not offered any more, as an interrupted round may have, counts as the selected one.</summary>
-    public int PlaceOf(decimal bet) => m_vecBetRange.IndexOf(bet) is >= 0 and var place ? place : m_iBetRangeUse;
+    public int IndexOfBet(decimal bet) => m_vecBetRange.IndexOf(bet) is >= 0 and var place ? place : m_iBetRangeUse;
 
     public void Btn_Positive()
     {

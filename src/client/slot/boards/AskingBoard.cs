@@ -222,7 +222,7 @@ public sealed partial class AskingBoard : Component
 
     private void Press()
     {
-        if (Style.Press is { } press)
+        if (Style.PressSound is { } press)
         {
             _hub.soundSystemCommon_Slot.Play(press);
         }

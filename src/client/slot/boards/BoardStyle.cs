@@ -22,7 +22,7 @@ public sealed record BoardStyle(string Figure, string Title, string Caption, str
     public AudioSourceCtrl? Sound { get; init; }
 
     /// <summary>What is heard when the board's button is pressed.</summary>
-    public SoundSystemCommon_Slot.SlotCommonAudioSource? Press { get; init; } = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton;
+    public SoundSystemCommon_Slot.SlotCommonAudioSource? PressSound { get; init; } = SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_PressButton;
 
     /// <summary>Seconds from the board's opening until its button works.</summary>
     public float LockedFor { get; init; }

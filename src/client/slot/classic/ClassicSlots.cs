@@ -60,13 +60,13 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
     public bool bSpinClicked;
     public bool bShow = true;
 
-    private ReelStopTiming? _landing;
+    private ReelStopTiming? _stopTiming;
 
     public bool bClassicSlotsFinished { get; private set; }
 
     private BarBottomGame Bar => barBottomGame!;
 
-    private ReelStopTiming Landing => _landing ??= new ReelStopTiming(reelMgr) { MayLand = MayLand, CanStop = Bar.OfferStop };
+    private ReelStopTiming StopTiming => _stopTiming ??= new ReelStopTiming(reelMgr) { MayLand = MayLand, CanStop = Bar.OfferStop };
 
     public override void Init()
     {
@@ -118,7 +118,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
 
         bSpinClicked = true;
         etWait.Cancel();
-        Landing.Spin();
+        StopTiming.Spin();
         SetButton(SpinBtnState.Disable);
         if (actSendSpinRequest is { } send)
         {
@@ -138,7 +138,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
             return;
         }
 
-        Landing.StopNow();
+        StopTiming.StopNow();
         Bar.SetBtnState(SpinBtnState.Disable);
     }
 
@@ -212,7 +212,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
     {
         if (classicSlotsState == ClassicSlotsState.WaitStop && GamePauseSystem.CheckActTypeCanRun(actType))
         {
-            Landing.Step();
+            StopTiming.Step();
         }
     }
 

@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>
 /// Free games: a board at their start, one for more games, one with their total, and a stage that comes and goes behind a cover. The main game
 /// spins them on its own reels, on the states 7 to 11. Of a <see cref="SpinCycle"/> it asks only how a spin begins:
-/// <see cref="SpinCycle.SpinsItselfAfter"/>, <see cref="SpinCycle.TakesPress"/> and <see cref="SpinCycle.IsSpinHeard"/>. A
+/// <see cref="SpinCycle.SpinsItselfAfter"/>, <see cref="SpinCycle.TakesPress"/> and <see cref="SpinCycle.IsSpinPressHeard"/>. A
 /// <see cref="SeparateFreeGame"/> spins by itself.
 /// </summary>
 public abstract partial class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : SpinCycle(node)
@@ -12,7 +12,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     private (uint Played, uint All) _counted;
 
     /// <summary>Free games with the usual three boards, which are named after the node.</summary>
-    /// <param name="figure">The machine's picture on them, until <see cref="Styles"/> says otherwise.</param>
+    /// <param name="figure">The machine's picture on them, until <see cref="BoardStyles"/> says otherwise.</param>
     protected FreeGame(Node node, FeatureBoards boards, string figure)
         : this(
             node,
@@ -29,7 +29,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     public override bool IsAtAverage => IsSuper;
 
-    public override bool MovesJackpots => IsAtAverage;
+    public override bool JackpotsGoByAverage => IsAtAverage;
 
     /// <summary>The place that the free games go to, as its folder is called.</summary>
     protected virtual string Place => IsSuper || FreeCount.CurrGame == Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
@@ -47,27 +47,27 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     protected virtual Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 
     /// <summary>How the boards look and sound in the games that are played now; none where they were handed over ready.</summary>
-    protected virtual FreeStyles? Styles => null;
+    protected virtual FreeBoardStyles? BoardStyles => null;
 
     /// <summary>Key of the name under which the bar counts the games.</summary>
-    protected virtual string Title => (Styles?.Start ?? start?.Style)?.Title ?? (IsSuper ? "slot_super_free_games" : "slot_free_games");
+    protected virtual string Title => (BoardStyles?.Start ?? start?.Style)?.Title ?? (IsSuper ? "slot_super_free_games" : "slot_free_games");
 
     /// <summary>Seconds from the last game to the board with the total.</summary>
-    protected internal virtual float BeforeTotal => 1;
+    protected internal virtual float TotalComesAfter => 1;
 
     /// <summary>The bar shows the bet beside the count of the games.</summary>
     protected virtual bool ShowsBet => !IsAtAverage;
 
     /// <summary>The symbols that have won more games rest once these have been told; otherwise they dance until the next spin.</summary>
-    protected virtual bool ClearsWins => false;
+    protected virtual bool MoreGamesClearWins => false;
 
     /// <summary>The music of the free games goes on under the board with the total, until the base game is back.</summary>
-    protected virtual bool PlaysUnderTotal => false;
+    protected virtual bool MusicPlaysUnderTotal => false;
 
     /// <summary>Seconds from the change of the stage until the base game goes on.</summary>
-    protected virtual float ReturnTime => 1;
+    protected virtual float PauseAfterReturn => 1;
 
-    protected override Gs.EnumGameType Kind => IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
+    protected override Gs.EnumGameType GameType => IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
 
     /// <summary>Puts the stage of the free games up at once: for a player who comes back, and after a feature that was won in them.</summary>
     public virtual void ReturnToStage() => TakeStage();
@@ -94,7 +94,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     }
 
     /// <summary>Tells of the games that were won on the way, before they count.</summary>
-    public virtual IEnumerator<Wait> ShowFreeExtra() => MoreBoard is { } board ? Dressed(board, Styles?.More).Ask(FreeCount.ExtraRound) : GameWait.Nothing();
+    public virtual IEnumerator<Wait> ShowFreeExtra() => MoreBoard is { } board ? Dressed(board, BoardStyles?.More).Ask(FreeCount.ExtraRound) : GameWait.Nothing();
 
     /// <summary>Leads from the start board to the moment at which the first spin may begin.</summary>
     public IEnumerator<Wait> Enter()
@@ -106,7 +106,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
             Hub.winSymbolSystemBase.WinSymbolInit();
             TakeStage();
         }));
-        yield return Wait.For(Open());
+        yield return Wait.For(BeforeFirstSpin());
     }
 
     /// <summary>Shows the games that were won on the way, and counts them from then on.</summary>
@@ -114,7 +114,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     {
         yield return Wait.For(Game.ShowTrigger(isMore: true));
         yield return Wait.For(ShowFreeExtra());
-        if (ClearsWins)
+        if (MoreGamesClearWins)
         {
             Hub.winSymbolSystemBase.WinSymbolInit();
         }
@@ -143,7 +143,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     {
         var music = Music;
         Hub.bFreeCollectedCanShowWin = false;
-        if (!PlaysUnderTotal)
+        if (!MusicPlaysUnderTotal)
         {
             music.Stop();
         }
@@ -157,7 +157,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
             Hub.Stage.GoHome();
             LeaveStage();
         }));
-        yield return ReturnTime;
+        yield return PauseAfterReturn;
         if (!Game.IsFreeNext)
         {
             music.Stop();
@@ -167,10 +167,10 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     }
 
     /// <summary>Shows the start board, and ends when that has gone.</summary>
-    protected virtual IEnumerator<Wait> ShowFreeStart() => Dressed(StartBoard, Styles?.Start).Ask(FreeCount.MaxRound);
+    protected virtual IEnumerator<Wait> ShowFreeStart() => Dressed(StartBoard, BoardStyles?.Start).Ask(FreeCount.MaxRound);
 
     /// <summary>Shows the board with the total, and ends when the win is collected and the board has gone.</summary>
-    protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => Dressed(TotalBoard, Styles?.Total).Collect(win);
+    protected virtual IEnumerator<Wait> ShowFreeWin(decimal win) => Dressed(TotalBoard, BoardStyles?.Total).Collect(win);
 
     /// <summary>The passage into the games or out of them, which changes the stage while it hides it.</summary>
     protected virtual IEnumerator<Wait> Pass(bool isIn, Action change)
@@ -205,13 +205,13 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     }
 
     /// <summary>What happens on the stage of the free games before their first spin.</summary>
-    protected virtual IEnumerator<Wait> Open()
+    protected virtual IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return .5f;
     }
 
     /// <summary>Further games have been told, and the tune of the free games, which has made room for that, comes back.</summary>
-    protected virtual void BringMusicBack() => Hub.Sounds.Keep(Music, MachineSounds.FadeTime);
+    protected virtual void BringMusicBack() => Hub.Sounds.KeepPlaying(Music, MachineSounds.FadeTime);
 
     /// <summary>A board in the style that it has in the games that are played now.</summary>
     protected static AskingBoard Dressed(AskingBoard board, BoardStyle? style)
@@ -221,14 +221,14 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     }
 
     /// <summary>The stage of these free games stands.</summary>
-    private bool IsOnStage => ReferenceEquals(Game.FreeOnStage, this);
+    private bool IsOnStage => ReferenceEquals(Game.FreeGamesOnStage, this);
 
     /// <summary>The record counts these games, and not yet others that they have led to.</summary>
     private bool IsRecorded => IsSuper || FreeCount.CurrGame != Gs.EnumGameType.GameSuperfree;
 
     private void TakeStage()
     {
-        Game.FreeBegun = this;
+        Game.FreeGamesBegun = this;
         (Hub.bInFreeGame, Hub.bInSuperFreeGame) = (true, IsSuper);
         Game.Playing = this;
         Hub.Stage.LeaveFor(Place);

@@ -35,6 +35,6 @@ public abstract class SeparateFreeGame(Node node) : FreeGame(node)
 
     protected override IEnumerator<Wait> PayOut()
     {
-        yield return BeforeTotal;
+        yield return TotalComesAfter;
     }
 }

@@ -33,9 +33,9 @@ public abstract partial class SlotFeature : Component, ISpecialGameInterface
     protected FeatureNetwork Link => (FeatureNetwork)Hub.gameNetworkBase;
 
     /// <summary>Whether the feature is played for an average bet. A feature that was won in free games is played for their bet.</summary>
-    public virtual bool IsAtAverage => Game.FreeOnStage?.IsAtAverage == true;
+    public virtual bool IsAtAverage => Game.FreeGamesOnStage?.IsAtAverage == true;
 
-    public virtual bool MovesJackpots => Game.FreeOnStage?.MovesJackpots == true;
+    public virtual bool JackpotsGoByAverage => Game.FreeGamesOnStage?.JackpotsGoByAverage == true;
 
     /// <summary>Where the main game goes on once the feature is over.</summary>
     protected virtual Exit Exit => Exit.ShowTotal;

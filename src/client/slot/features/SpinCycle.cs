@@ -8,7 +8,7 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class SpinCycle(Node node) : SlotFeature(node)
 {
-    private IStopTiming? _landing;
+    private IStopTiming? _stopTiming;
 
     /// <summary>How far a spin is; none while its result is shown.</summary>
     protected enum Step
@@ -32,10 +32,10 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected Step Now { get; set; }
 
     /// <summary>What the next reply calls this feature.</summary>
-    protected abstract Gs.EnumGameType Kind { get; }
+    protected abstract Gs.EnumGameType GameType { get; }
 
     /// <summary>Another spin follows on these reels.</summary>
-    protected virtual bool GoesOn => Data.nextGameType == Kind;
+    protected virtual bool GoesOn => Data.nextGameType == GameType;
 
     /// <summary>Seconds after which the next spin begins without a press.</summary>
     protected internal virtual float SpinsItselfAfter => 1;
@@ -44,18 +44,18 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected virtual IReelRow Reels => Hub.MainReels;
 
     /// <summary>What is counted on the bar after a spin. Free games pay spin by spin, a respin at its end.</summary>
-    protected virtual decimal SpinWin => Kind is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? Data.decWinNum : 0;
+    protected virtual decimal SpinWin => GameType is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree ? Data.decWinNum : 0;
 
     /// <summary>A press begins the next spin before it begins by itself.</summary>
     protected internal virtual bool TakesPress => true;
 
     /// <summary>The button clicks when a spin begins.</summary>
-    protected internal virtual bool IsSpinHeard => true;
+    protected internal virtual bool IsSpinPressHeard => true;
 
     /// <summary>A press on stop clicks.</summary>
-    protected virtual bool IsStopHeard => Game.IsStopHeard;
+    protected virtual bool IsStopPressHeard => Game.IsStopPressHeard;
 
-    private IStopTiming Landing => _landing ??= MakeLanding();
+    private IStopTiming StopTiming => _stopTiming ??= MakeStopTiming();
 
     /// <summary>Gives the bar's buttons to the feature.</summary>
     public void SetBottomBarBtnCB()
@@ -79,7 +79,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
         bStopClicked = false;
         etWait.Cancel();
-        if (IsSpinHeard)
+        if (IsSpinPressHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }
@@ -91,7 +91,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
     public virtual void BtnCB_SpinStop()
     {
-        if (IsStopHeard)
+        if (IsStopPressHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }
@@ -99,7 +99,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         if (IsByHand)
         {
             bStopClicked = true;
-            Landing.StopNow();
+            StopTiming.StopNow();
             Bar.SetBtnState(SpinBtnState.Disable);
             return;
         }
@@ -140,9 +140,9 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected virtual IEnumerator<Wait> PayOut() => GameWait.Nothing();
 
     /// <summary>Makes the reels land one after another; asked before the first spin, and again after <see cref="TakeReels"/>.</summary>
-    protected virtual IStopTiming MakeLanding() => LandingOf(Reels);
+    protected virtual IStopTiming MakeStopTiming() => StopTimingOf(Reels);
 
-    protected ReelStopTiming LandingOf(IReelRow reels, Func<int, int>? moreWraps = null) =>
+    protected ReelStopTiming StopTimingOf(IReelRow reels, Func<int, int>? moreWraps = null) =>
         new(reels) { MayLand = () => MayLand, CanStop = Bar.OfferStop, KeepsTurning = KeepsTurning, MoreWraps = moreWraps };
 
     /// <summary>While this does not hold, no reel lands and none can be stopped.</summary>
@@ -154,7 +154,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     /// <summary>The reels land for the feature from now on, and run on the next tapes.</summary>
     protected virtual void TakeReels()
     {
-        _landing = null;
+        _stopTiming = null;
         Reels.SetTapes(Data.nextReelTapeTable);
         for (int reel = 0; reel < Reels.Count; reel++)
         {
@@ -176,7 +176,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     protected virtual void Turn()
     {
         bSpinClicked = true;
-        Landing.Spin();
+        StopTiming.Spin();
         Hub.gameNetworkBase.SendSpinRequest(Bar.m_iBetRangeUse);
     }
 
@@ -208,7 +208,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
 
         if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
         {
-            yield return Game.Cues.BeforeBigWin;
+            yield return Game.Cues.BigWinComesAfter;
         }
 
         Game.ShowWin(SpinWin, Game.AddsWins);
@@ -229,7 +229,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
     {
         if (Now == Step.WaitStop)
         {
-            Landing.Step();
+            StopTiming.Step();
         }
     }
 
@@ -245,7 +245,7 @@ public abstract class SpinCycle(Node node) : SlotFeature(node)
         bSpinClicked = false;
         ReelsTurn();
         Now = Step.WaitStop;
-        yield return Wait.Until(() => Landing.IsOver);
+        yield return Wait.Until(() => StopTiming.IsOver);
         SetButton(SpinBtnState.Disable);
     }
 

@@ -19,7 +19,7 @@ public abstract class ISlotGameManager(Node node) : Component(node)
     public FeatureJpManager? featureJpManager;
 
     [Scene] public SoundSystemCommon_Slot soundSystemCommon_Slot = null!;
-    [Scene] public LandingSound Landing = null!;
+    [Scene] public LandingSound LandingSound = null!;
     [Scene] public WinEffectManager winEffectManager = null!;
 
     /// <summary>The next count on the bar tells all that the round has won, not what the last spin has.</summary>
@@ -61,10 +61,10 @@ public abstract class ISlotGameManager(Node node) : Component(node)
     public decimal PlayedBet => AverageInPlay ?? RoundBet;
 
     /// <summary>A win from this on counts up as a large one.</summary>
-    public decimal LargeWin => MeasuringBet * winEffectManager.m_dWinRate_Small;
+    public decimal LargeWin => LargeWinBet * winEffectManager.m_dWinRate_Small;
 
     /// <summary>The bet by which a win is large.</summary>
-    protected virtual decimal MeasuringBet => RoundBet;
+    protected virtual decimal LargeWinBet => RoundBet;
 
     /// <summary>How far a feature has come that moves neither the machine's state nor its bar for a long time; tours watch it.</summary>
     public virtual string FeatureStep => "";

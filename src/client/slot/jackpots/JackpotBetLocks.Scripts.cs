@@ -10,5 +10,5 @@ public partial class JackpotBetLocks
     public void CheckJpBarState(int iRangeUse, bool bFirst) => CheckJackpotBarState(iRangeUse, bFirst);
 
     /// <summary>Shows the bars for a bet. One that the bar does not offer counts as the selected one.</summary>
-    public void CheckJpBarState(decimal decRange, bool bFirst) => CheckJackpotBarState(Bar.PlaceOf(decRange), bFirst);
+    public void CheckJpBarState(decimal decRange, bool bFirst) => CheckJackpotBarState(Bar.IndexOfBet(decRange), bFirst);
 }

@@ -28,7 +28,7 @@ public partial class JackpotBetLocks : Component, IMachinePart
     private BarBottomGame Bar => _hub.barBottomGame;
 
     /// <summary>The place of the round's bet in the list of bets.</summary>
-    private int RoundIndex => Bar.PlaceOf(_hub.RoundBet);
+    private int RoundIndex => Bar.IndexOfBet(_hub.RoundBet);
 
     /// <summary>Whether a bar is open with the round's bet. A bet that is not offered any more opens none.</summary>
     public bool IsUnlocked(int bar) => bar < _bars.Length && Bar.m_vecBetRange.IndexOf(_hub.RoundBet) >= SegmentOf(bar);

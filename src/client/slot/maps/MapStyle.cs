@@ -9,13 +9,13 @@ public sealed record MapStyle(AudioSourceCtrl? Opens, AudioSourceCtrl? Walks, Au
     public AudioSourceCtrl? Closes { get; init; }
 
     /// <summary>What a press on the map's button does between automatic spins.</summary>
-    public MapPress InAutoSpins { get; init; }
+    public MapPress PressInAutoSpins { get; init; }
 
     /// <summary>Seconds until the map stands.</summary>
-    public float Comes { get; init; } = .3f;
+    public float ComeTime { get; init; } = .3f;
 
     /// <summary>Seconds until the map has gone.</summary>
-    public float Goes { get; init; } = .3f;
+    public float GoTime { get; init; } = .3f;
 
     /// <summary>Off where the road begins at the first point, which is reached at once.</summary>
     public bool HasFirstWay { get; init; } = true;

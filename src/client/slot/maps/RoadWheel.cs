@@ -47,7 +47,7 @@ public abstract class RoadWheel : PrizeWheel
     protected override void OfferSpin()
     {
         base.OfferSpin();
-        Hub.Sounds.Keep(Music);
+        Hub.Sounds.KeepPlaying(Music);
     }
 
     protected override void SpinPressed() => _turning.Active = true;

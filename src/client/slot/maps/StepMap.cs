@@ -119,7 +119,7 @@ public abstract partial class StepMap : Component, IMachinePart
         ShowRoad(1);
         ShowWhereItStands();
         Style.Opens?.Play();
-        Slide(v2ShowMapPos, Style.Comes, act);
+        Slide(v2ShowMapPos, Style.ComeTime, act);
     }
 
     public virtual void HideMap(Action? act)
@@ -137,7 +137,7 @@ public abstract partial class StepMap : Component, IMachinePart
             return;
         }
 
-        var press = _game.slotGameManager.barBottomGame.m_bIsAutoSpin ? Style.InAutoSpins : MapPress.Opens;
+        var press = _game.slotGameManager.barBottomGame.m_bIsAutoSpin ? Style.PressInAutoSpins : MapPress.Opens;
         if (press is MapPress.Opens or MapPress.Clicks)
         {
             SoundPress();
@@ -203,7 +203,7 @@ public abstract partial class StepMap : Component, IMachinePart
     /// <summary>What a press on the map's button sounds like.</summary>
     protected virtual void SoundPress() => _game.slotGameManager.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
 
-    protected void SlideAway(Action? act) => Slide(v2HideMapPos, Style.Goes, () =>
+    protected void SlideAway(Action? act) => Slide(v2HideMapPos, Style.GoTime, () =>
     {
         rtMapScrollView.Active = false;
         Land.Rest();

@@ -15,11 +15,11 @@ public abstract class MatchFreeGame : FreeGame
 
     protected override MatchMainGame Game { get; }
 
-    protected override float ReturnTime => 0;
+    protected override float PauseAfterReturn => 0;
 
     protected override string Title => IsSuper ? "match_super_free_games" : "slot_free_games";
 
-    protected override FreeStyles Styles => FreeStyles.Of(_figure, IntroSound, Game.cues.FreeResult)
+    protected override FreeBoardStyles BoardStyles => FreeBoardStyles.Of(_figure, IntroSound, Game.cues.FreeResult)
         .As(IsSuper ? BoardDress.Super : BoardDress.Free, Title);
 
     /// <summary>What is heard with the start board, in machines whose free games begin with one.</summary>
@@ -40,5 +40,5 @@ public abstract class MatchFreeGame : FreeGame
     /// <summary>Shows no board: games that were chosen need none.</summary>
     protected override IEnumerator<Wait> ShowFreeStart() => GameWait.Nothing();
 
-    protected override IEnumerator<Wait> Open() => GameWait.Nothing();
+    protected override IEnumerator<Wait> BeforeFirstSpin() => GameWait.Nothing();
 }

@@ -36,7 +36,7 @@ public abstract class MatchGame : SlotFeature
     protected AskingBoard ResultBoard { get; }
 
     /// <summary>What the server calls the match.</summary>
-    public virtual Gs.EnumGameType Kind => Gs.EnumGameType.GameMatch;
+    public virtual Gs.EnumGameType GameType => Gs.EnumGameType.GameMatch;
 
     protected override MatchMainGame Game { get; }
 
@@ -63,7 +63,7 @@ public abstract class MatchGame : SlotFeature
     private bool IsDecided => Read().Deciding is > 0 and var picks ? _shown >= picks : Board.Won is not null;
 
     /// <summary>The server has all picks, whether or not it names the match as the next game until the prize is collected.</summary>
-    private bool IsOver => Data.nextGameType != Kind || IsDecided && _sent == _picks.Count;
+    private bool IsOver => Data.nextGameType != GameType || IsDecided && _sent == _picks.Count;
 
     /// <summary>What a jackpot pays. Without prizes in the reply it is worth what its bar shows.</summary>
     public decimal PrizeOf(int jackpot) =>
@@ -151,7 +151,7 @@ public abstract class MatchGame : SlotFeature
     protected virtual IEnumerable<int> Unsent(int known) => [];
 
     /// <summary>Begins the music of the match, which has picks to take or was decided earlier.</summary>
-    protected virtual void BeginMusic() => Hub.Sounds.Keep(Game.cues.MatchMusic);
+    protected virtual void BeginMusic() => Hub.Sounds.KeepPlaying(Game.cues.MatchMusic);
 
     /// <summary>The third piece of a kind has turned.</summary>
     protected virtual void Decided() => Game.cues.Matched.Play();

@@ -17,7 +17,7 @@ public abstract partial class MatchMainGame
     public void ShowScatters()
     {
         wins.WinSymbolInit();
-        CallFeature();
+        SoundAlarm();
         wins.Cheer(Scatters());
     }
 

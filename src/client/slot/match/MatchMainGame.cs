@@ -10,7 +10,7 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
 
     protected override TextReelHub Hub => (TextReelHub)slotGameManager;
 
-    protected override FreeGame Free => freeGame;
+    protected override FreeGame FreeGames => freeGame;
 
     /// <summary>Lets the game spin these reels from now on.</summary>
     public void TurnTo(MatchWinSymbols reels)
@@ -29,12 +29,12 @@ public abstract partial class MatchMainGame(Node node) : FeatureMainGame(node)
         base.SpinBegins();
         if (Hub.bInFreeGame && FreeCount.CurrRound == 0)
         {
-            LandAfter(((MatchFreeGame)FreeOnStage!).AddWilds());
+            LandAfter(((MatchFreeGame)FreeGamesOnStage!).AddWilds());
         }
     }
 
     /// <summary>Leads to the match, or to another feature. Each shows by itself what has won it.</summary>
-    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == matchGame.Kind ? Begin(matchGame) : base.LeadTo(feature);
+    protected override IEnumerator<Wait> LeadTo(Gs.EnumGameType feature) => feature == matchGame.GameType ? Begin(matchGame) : base.LeadTo(feature);
 
     protected internal override IEnumerator<Wait> ShowTrigger(bool isMore)
     {

@@ -35,7 +35,7 @@ public class MatchWinSymbols : SlotWinSymbols
     }
 
     /// <summary>The middle of some cell on which a wild could land.</summary>
-    public Vector2 AnyPlace() => PlaceOf((World.Random.Range(1, Reels.Count), World.Random.Range(0, WindowRows)));
+    public Vector2 AnyPlace() => MiddleOf((World.Random.Range(1, Reels.Count), World.Random.Range(0, WindowRows)));
 
     /// <summary>How many of such symbols a reel is going to show.</summary>
     public int Lands(int reel, Func<int, bool> symbol) => Reels.At(reel).m_vecReelResultSymbol?.Skip(Above).Take(WindowRows).Count(one => symbol(one.Id)) ?? 0;

@@ -46,7 +46,7 @@ public sealed class BetLock : IMachinePart
 
     private bool HasNoBet => LeastBet == decimal.MaxValue;
 
-    private bool IsHeardAtEntry => _style.AtEntry switch
+    private bool IsHeardAtEntry => _style.HeardAtEntry switch
     {
         LockEntry.Closed => IsLocked,
         LockEntry.Open => !IsLocked,
@@ -55,8 +55,8 @@ public sealed class BetLock : IMachinePart
         _ => false,
     };
 
-    /// <summary>The place of the lowest of the player's bets that opens the lock; below zero when none does.</summary>
-    public int OpeningPlace => Bets.FindIndex(bet => bet >= LeastBet);
+    /// <summary>The index of the lowest of the player's bets that opens the lock; below zero when none does.</summary>
+    public int OpeningBetIndex => Bets.FindIndex(bet => bet >= LeastBet);
 
     /// <summary>The place for a sign at the right end of a bar, counted from the bar.</summary>
     public static Place AtEndOf(Place bar, float width = Width) => new(bar.Width - width, (bar.Height - Height) / 2, width, Height);
@@ -66,10 +66,10 @@ public sealed class BetLock : IMachinePart
         bool isLocked = bet < LeastBet;
         if (isLocked)
         {
-            NameBet(OpeningPlace);
+            NameBet(OpeningBetIndex);
         }
 
-        if (isLocked == IsLocked && !isFirst && !(_style.RepeatsWithoutBet && HasNoBet))
+        if (isLocked == IsLocked && !isFirst && !(_style.HeardAgainWithoutBet && HasNoBet))
         {
             return;
         }
@@ -95,7 +95,7 @@ public sealed class BetLock : IMachinePart
     }
 
     /// <summary>Raises the bet to the lowest that opens the lock. Does nothing while that is open, or while the bet cannot be changed.</summary>
-    public void Raise() => _hub.RaiseBetTo(OpeningPlace);
+    public void Raise() => _hub.RaiseBetTo(OpeningBetIndex);
 
     private void NameBet(int place) =>
         _words.Says(place < 0 ? "slot_bet_out_of_reach" : _style.Says, place < 0 ? "" : Bets[place].ToString("N0", CultureInfo.InvariantCulture));

@@ -34,7 +34,7 @@ public class LampRow : IMachinePart
     public Node Node { get; }
 
     /// <summary>How many lamps burn between two rounds, if the last reply says so.</summary>
-    public required Func<int?> Told { get; init; }
+    public required Func<int?> LitInReply { get; init; }
 
     /// <summary>The lamps and the name at their end: all that <see cref="Cover"/> hides.</summary>
     protected Node Row { get; }
@@ -43,7 +43,7 @@ public class LampRow : IMachinePart
     protected virtual float EndWidth => _goal is null ? Margin : GoalWidth;
 
     /// <summary>How many lamps burn between two rounds; a reply that does not tell it has changed nothing.</summary>
-    public int Lit() => _lit = Told() ?? _lit;
+    public int Lit() => _lit = LitInReply() ?? _lit;
 
     public void Open(bool hasReturned) => SetLightMap(Lit());
 

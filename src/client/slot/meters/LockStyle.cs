@@ -10,10 +10,10 @@ public sealed record LockStyle(AudioSourceCtrl? Locks = null, AudioSourceCtrl? O
     public string Says { get; init; } = "slot_bet_unlocks";
 
     /// <summary>In which state the lock is heard as the machine opens.</summary>
-    public LockEntry AtEntry { get; init; }
+    public LockEntry HeardAtEntry { get; init; }
 
     /// <summary>A lock that no bet opens, since the server has named none, is heard whenever the bet is looked at.</summary>
-    public bool RepeatsWithoutBet { get; init; }
+    public bool HeardAgainWithoutBet { get; init; }
 
     /// <summary>How the lock's sign comes and goes.</summary>
     public LockChange Change { get; init; }

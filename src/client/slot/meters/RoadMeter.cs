@@ -31,7 +31,7 @@ public class RoadMeter : BetLockedMeter
     public IRoad Road { get; }
 
     /// <summary>Lets the landed symbols fly, of which the first to arrive calls <see cref="Advance"/>; false when none is seen.</summary>
-    public Func<bool>? Gathers { get; set; }
+    public Func<bool>? SendSymbols { get; set; }
 
     /// <summary>The meter is full, by the length of the stretch for which its count was taken; the newest reply may tell that of the next one.</summary>
     public bool IsFull => iCollectNum_Current >= iCollectNum_Max;
@@ -70,7 +70,7 @@ public class RoadMeter : BetLockedMeter
         int count = Road.Progress.Current;
         SetCurrentQueue(count < _counted ? Max : count);
         _counted = count;
-        if (Gathers?.Invoke() != true)
+        if (SendSymbols?.Invoke() != true)
         {
             MoveOn();
             yield break;
@@ -80,7 +80,7 @@ public class RoadMeter : BetLockedMeter
         yield return _style.GatherTime;
     }
 
-    /// <summary>For <see cref="Gathers"/>: symbols wait a moment on their cells and fly in.</summary>
+    /// <summary>For <see cref="SendSymbols"/>: symbols wait a moment on their cells and fly in.</summary>
     public bool Send(Flights flights, IEnumerable<(Picture Picture, Node Cell, string Value)> symbols, float seconds, float waits = BeforeFlight)
     {
         Action? arrived = Advance;
@@ -93,7 +93,7 @@ public class RoadMeter : BetLockedMeter
         return arrived is null;
     }
 
-    /// <summary>For <see cref="Gathers"/>: copies of the picture at the meter's start set out from cells at once and fly in.</summary>
+    /// <summary>For <see cref="SendSymbols"/>: copies of the picture at the meter's start set out from cells at once and fly in.</summary>
     public bool Send(Flights flights, IEnumerable<Node> cells, float seconds, float waits = 0) =>
         Send(flights, cells.Select(cell => (Start.Get<Image>()!.Picture, cell, "")), seconds, waits);
 

@@ -23,7 +23,7 @@ public sealed class ReelSuspense
     public string Frame { get; init; } = "slot-kit/focus-frame";
 
     /// <summary>The sound of the suspense ends with the reel, also when the player lands that early; otherwise it plays out.</summary>
-    public bool EndsWithReel { get; set; }
+    public bool SoundEndsWithReel { get; set; }
 
     public void Begin(int reel)
     {
@@ -42,7 +42,7 @@ public sealed class ReelSuspense
         {
             frame.World.Tweens.Kill(frame);
             frame.Active = false;
-            if (EndsWithReel)
+            if (SoundEndsWithReel)
             {
                 _sound.Stop();
             }

@@ -3,8 +3,8 @@ namespace Kavora.Client;
 /// <summary>What stands on a machine's coins: a jackpot's name, the worth that the server gave it, or one that a passing coin seems to have.</summary>
 public class CoinLabels(ISlotGameManager hub)
 {
-    /// <summary>What most machines log as <see cref="HasNoWorth"/>.</summary>
-    public const string CoinHasNoWorth = "符號id為非JP金幣，但是金幣內容字串為空，請檢查";
+    /// <summary>What most machines log as <see cref="WorthComplaint"/>.</summary>
+    public const string UsualComplaint = "符號id為非JP金幣，但是金幣內容字串為空，請檢查";
 
     protected ISlotGameManager Hub => hub;
 
@@ -15,16 +15,16 @@ public class CoinLabels(ISlotGameManager hub)
     public int JackpotCoins { get; init; } = JackpotNames.All.Count - 1;
 
     /// <summary>The coins with a worth, and how each draws what it seems to be worth in passing, in bets that the game is played at.</summary>
-    public required Dictionary<int, Func<float>> Passing { get; init; }
+    public required Dictionary<int, Func<float>> PassingWorths { get; init; }
 
     /// <summary>What stands on other symbols that have a plate.</summary>
     public Dictionary<int, string> Words { get; init; } = [];
 
     /// <summary>What is logged of a coin that has landed and that the server gave no worth.</summary>
-    public string? HasNoWorth { get; init; }
+    public string? WorthComplaint { get; init; }
 
     /// <summary>What is logged of a jackpot's coin without a worth, in a machine whose server tells it.</summary>
-    public string? JackpotHasNoWorth { get; init; }
+    public string? JackpotComplaint { get; init; }
 
     /// <summary>How amounts are written in a machine with a way of its own.</summary>
     public AmountTexts? Texts { get; init; }
@@ -46,14 +46,14 @@ public class CoinLabels(ISlotGameManager hub)
     public bool IsUntold(int symbol, string extraInfo)
     {
         var info = SymbolInfo.Read(extraInfo);
-        return Passing.ContainsKey(symbol) && info.Text("Coins").Length == 0 && JackpotNames.IsNone(info.Text("JPPrize"));
+        return PassingWorths.ContainsKey(symbol) && info.Text("Coins").Length == 0 && JackpotNames.IsNone(info.Text("JPPrize"));
     }
 
     /// <summary>What there is to log of a coin that has landed.</summary>
     public string? ComplaintOf(int symbol, string extraInfo) =>
-        IsUntold(symbol, extraInfo) ? HasNoWorth : JackpotOf(symbol) >= 0 && WorthOf(extraInfo) == 0 ? JackpotHasNoWorth : null;
+        IsUntold(symbol, extraInfo) ? WorthComplaint : JackpotOf(symbol) >= 0 && WorthOf(extraInfo) == 0 ? JackpotComplaint : null;
 
-    public bool IsCoin(int symbol) => Passing.ContainsKey(symbol) || JackpotOf(symbol) >= 0;
+    public bool IsCoin(int symbol) => PassingWorths.ContainsKey(symbol) || JackpotOf(symbol) >= 0;
 
     /// <summary>The jackpot that a coin wins, 0 for the smallest; below zero for a symbol that wins none.</summary>
     public int JackpotOf(int symbol) => symbol >= FirstJackpot && symbol < FirstJackpot + JackpotCoins ? symbol - FirstJackpot : -1;
@@ -65,7 +65,7 @@ public class CoinLabels(ISlotGameManager hub)
         .MaxBy(symbol => (JackpotOf(symbol.Id), WorthOf(symbol.ExtraInfo)));
 
     /// <summary>What stands on a symbol; empty on one that bears nothing.</summary>
-    public virtual string TextOf(int symbol, string extraInfo) => Passing.ContainsKey(symbol)
+    public virtual string TextOf(int symbol, string extraInfo) => PassingWorths.ContainsKey(symbol)
         ? Shorten(IsUntold(symbol, extraInfo) ? PassingWorthOf(symbol) : WorthOf(extraInfo))
         : NameOn(symbol) ?? Wording.Again(Words.GetValueOrDefault(symbol, ""));
 
@@ -76,7 +76,7 @@ public class CoinLabels(ISlotGameManager hub)
     public string Shorten(decimal amount) => Texts?.Of(amount) ?? GameTool.ShortCoins(amount);
 
     /// <summary>Draws what a coin seems to be worth while it passes, each time anew.</summary>
-    public decimal PassingWorthOf(int coin) => hub.PlayedBet * (decimal)Passing[coin]();
+    public decimal PassingWorthOf(int coin) => hub.PlayedBet * (decimal)PassingWorths[coin]();
 
     /// <summary>Dresses the face of a symbol that a reel has taken.</summary>
     public virtual void Write(Text_ReelFace face, Gs.ReelSymbol symbol)

@@ -25,7 +25,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
 
     protected abstract CoinLabels Labels { get; }
 
-    protected override Gs.EnumGameType Kind => Gs.EnumGameType.GameVoltaris;
+    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameVoltaris;
 
     /// <summary>Tells the cells what they land on: each on its symbol, or on anything that is no coin.</summary>
     public virtual void SetResponseResult(Gs.APISpinResponse result) => Cells.SetResults(BoardOf(result.CurrReelScreenTable, true));
@@ -57,7 +57,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
         }
     }
 
-    protected override IStopTiming MakeLanding() => LandingOf(Cells);
+    protected override IStopTiming MakeStopTiming() => StopTimingOf(Cells);
 
     /// <summary>Hangs the feature's steps on all cells.</summary>
     protected virtual void SetReelCB()

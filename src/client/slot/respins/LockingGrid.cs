@@ -58,7 +58,7 @@ public abstract class LockingGrid<TGrid>
     /// <summary>This symbol has reached the place of an open cell, which still swings. For machines whose cells sound then; others land in silence.</summary>
     public Action<int>? Reached { get; set; }
 
-    /// <summary>A new coin has come to rest. Sounds of both go to <see cref="ISlotGameManager.Landing"/>.</summary>
+    /// <summary>A new coin has come to rest. Sounds of both go to <see cref="ISlotGameManager.LandingSound"/>.</summary>
     public Action<GridCoin>? Landed { get; set; }
 
     /// <summary>The coins that are there, row by row.</summary>

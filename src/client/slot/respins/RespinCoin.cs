@@ -66,7 +66,7 @@ public abstract class RespinCoin : Component
             sTemp_Coin = SymbolInfo.Read(extraInfo).Text("Coins");
         }
 
-        if (sTemp_Coin.Length == 0 && (Labels.JackpotOf(symbol) < 0 ? Labels.HasNoWorth : Labels.JackpotHasNoWorth) is { } complaint)
+        if (sTemp_Coin.Length == 0 && (Labels.JackpotOf(symbol) < 0 ? Labels.WorthComplaint : Labels.JackpotComplaint) is { } complaint)
         {
             World.Log.Error(complaint, this);
         }

@@ -6,25 +6,25 @@ namespace Kavora.Client;
 public abstract partial class FeatureMainGame
 {
     /// <summary>The ways back into an interrupted round, from top to bottom: the first that fits is taken. Where none does, nothing was interrupted.</summary>
-    protected virtual ResumeRow[] Resumes => Free is null ? [] : [FreeGamesUnderWay, FreeTotal];
+    protected virtual WayBack[] WaysBack => FreeGames is null ? [] : [FreeGamesUnderWay, FreeTotal];
 
     /// <summary>The way back to the start board of free games, for a machine that does not begin with their first spin.</summary>
-    protected ResumeRow NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && FreeCount.CurrRound == 0);
+    protected WayBack NewFreeGames => new(null, null, null, BeginFree, () => IsFreeNext && FreeCount.CurrRound == 0);
 
     /// <summary>The way back to the next free spin, whatever the count says: it may still be that of earlier games.</summary>
-    protected ResumeRow FreeGamesUnderWay => new(null, null, null, ResumeFree, () => IsFreeNext);
+    protected WayBack FreeGamesUnderWay => new(null, null, null, ResumeFree, () => IsFreeNext);
 
     /// <summary>The way back to the total of free games, which waits as long as there is a count.</summary>
-    protected ResumeRow FreeTotal => new(Gs.EnumGameType.GameBase, null, null, ResumeFree, () => FreeCount.CurrRound > 0);
+    protected WayBack FreeTotal => new(Gs.EnumGameType.GameBase, null, null, ResumeFree, () => FreeCount.CurrRound > 0);
 
     /// <summary>The way back to the total of free games, for a machine where a count that stands after a paid spin is an old one.</summary>
-    protected ResumeRow FreeTotalAfterFeature => FreeTotal with { When = () => IsCountOfRound };
+    protected WayBack FreeTotalAfterFeature => FreeTotal with { When = () => IsCountOfRound };
 
     /// <summary>
     /// The way back to the total of super free games that are a feature of their own. It comes before free games that are next; when it is collected,
     /// the count is that of the free games in which they were won.
     /// </summary>
-    protected ResumeRow SuperFreeTotal(Action go) => new(null, null, Gs.EnumGameType.GameSuperfree, go, () =>
+    protected WayBack SuperFreeTotal(Action go) => new(null, null, Gs.EnumGameType.GameSuperfree, go, () =>
         FreeCount is { CurrRound: > 0, CurrGame: not Gs.EnumGameType.GameFree } && (!IsFreeNext || FreeCount.CurrRound == FreeCount.MaxRound));
 
     /// <summary>The interrupted round has come to free games.</summary>
@@ -34,7 +34,7 @@ public abstract partial class FeatureMainGame
     private bool IsCountOfRound => FreeCount.CurrRound > 0 && Data.currentGameType != Gs.EnumGameType.GameBase;
 
     /// <summary>Where the round goes on as the last reply tells it; none for a fresh start. Also for a row that has collected first.</summary>
-    protected Action? WayBack => Array.Find(Resumes, row => row.Fits(Data))?.Go;
+    protected Action? WayOn => Array.Find(WaysBack, row => row.Fits(Data))?.Go;
 
     /// <summary>What the bar shows of an interrupted round; some ways back begin with an empty bar.</summary>
     protected virtual decimal WonSoFar => Data.decTotalWinNum;
@@ -66,7 +66,7 @@ public abstract partial class FeatureMainGame
     {
         if (HasSpunFree)
         {
-            Free!.ReturnToStage();
+            FreeGames!.ReturnToStage();
         }
 
         go();
@@ -76,7 +76,7 @@ public abstract partial class FeatureMainGame
     protected void ResumeFree()
     {
         FoldExtraRounds();
-        Free!.Begin(IsFreeNext ? Phase.Play : Phase.Collect);
+        FreeGames!.Begin(IsFreeNext ? Phase.Play : Phase.Collect);
     }
 
     protected sealed override void AnalysisAPIEntryResponse(Gs.APIEntryResponse entry)
@@ -100,7 +100,7 @@ public abstract partial class FeatureMainGame
 
     protected sealed override void Open()
     {
-        var resume = WayBack;
+        var resume = WayOn;
         if (resume is null)
         {
             ReportUnknownRound();
@@ -119,7 +119,7 @@ public abstract partial class FeatureMainGame
 
     /// <summary>Shows the last screen of the free games, or that of the base game. Bet, total and parts are in place; a row comes after it.</summary>
     protected virtual void ShowSavedRound() =>
-        Reels.SetFaces(Free is not (null or SeparateFreeGame) && HasSpunFree && FreeCount.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
+        Reels.SetFaces(FreeGames is not (null or SeparateFreeGame) && HasSpunFree && FreeCount.ReelScreenTable is { Screens.Count: > 0 } screen ? screen : Data.bgScreenTable);
 
     /// <summary>No round was interrupted: the machine waits for a spin.</summary>
     private void StartFresh()

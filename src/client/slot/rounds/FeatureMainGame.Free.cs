@@ -7,17 +7,17 @@ namespace Kavora.Client;
 public abstract partial class FeatureMainGame
 {
     /// <summary>The free games that are played, or that come next; none where they are a feature like any other.</summary>
-    protected virtual FreeGame? Free { get; init; }
+    protected virtual FreeGame? FreeGames { get; init; }
 
     /// <summary>The free games that were begun last. They may be on the way to their stage, or have left it.</summary>
-    protected internal FreeGame? FreeBegun { get; internal set; }
+    protected internal FreeGame? FreeGamesBegun { get; internal set; }
 
     /// <summary>The free games whose stage stands; none in the base game.</summary>
-    public FreeGame? FreeOnStage => Hub.bInFreeGame ? FreeBegun : null;
+    public FreeGame? FreeGamesOnStage => Hub.bInFreeGame ? FreeGamesBegun : null;
 
-    protected internal override AudioSourceCtrl? Music => FreeOnStage is { } games ? games.Music : Cues.Music;
+    protected internal override AudioSourceCtrl? Music => FreeGamesOnStage is { } games ? games.Music : Cues.Music;
 
-    /// <summary>The next spin is one of <see cref="Free"/>.</summary>
+    /// <summary>The next spin is one of <see cref="FreeGames"/>.</summary>
     protected internal virtual bool IsFreeNext => IsFree(Data.nextGameType);
 
     /// <summary>The free games that are played, or that come next, are super free games.</summary>
@@ -26,9 +26,9 @@ public abstract partial class FeatureMainGame
     /// <summary>Free games that were won on the way count from now on.</summary>
     public void FoldExtraRounds() => (FreeCount.MaxRound, FreeCount.ExtraRound) = (FreeCount.MaxRound + FreeCount.ExtraRound, 0);
 
-    public override void WaitShowFreeStartCB() => FreeBegun!.WaitShowSpecialStartCB();
+    public override void WaitShowFreeStartCB() => FreeGamesBegun!.WaitShowSpecialStartCB();
 
-    public override bool PassWaitFreeStartCB() => FreeBegun!.PassWaitSpecialStartCB();
+    public override bool PassWaitFreeStartCB() => FreeGamesBegun!.PassWaitSpecialStartCB();
 
     /// <summary>The next free spin starts by itself, unless the player is faster.</summary>
     public override void WaitFreeStartCB()
@@ -43,7 +43,7 @@ public abstract partial class FeatureMainGame
         }
 
         SetButton(SpinBtnState.OnlySpin);
-        After(FreeOnStage!.SpinsItselfAfter, () =>
+        After(FreeGamesOnStage!.SpinsItselfAfter, () =>
         {
             if (slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
             {
@@ -55,7 +55,7 @@ public abstract partial class FeatureMainGame
     public override void BtnCB_Spin()
     {
         bool waits = slotStateBase.m_slotState == SlotGameState.WaitFreePlaying && !efWaitTime.bFinish;
-        if (!waits || FreeOnStage!.TakesPress)
+        if (!waits || FreeGamesOnStage!.TakesPress)
         {
             base.BtnCB_Spin();
         }
@@ -64,7 +64,7 @@ public abstract partial class FeatureMainGame
     public override void WaitFreePlayingCB()
     {
         PlayMusic();
-        if (FreeOnStage!.IsSpinHeard)
+        if (FreeGamesOnStage!.IsSpinPressHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }
@@ -72,7 +72,7 @@ public abstract partial class FeatureMainGame
         bSpinClicked = false;
     }
 
-    public override void WaitFreeFinishCB() => FreeBegun!.WaitSpecialFinishCB();
+    public override void WaitFreeFinishCB() => FreeGamesBegun!.WaitSpecialFinishCB();
 
     public override bool PassWaitFreeCollectClickedCB() => Hub.bFreeCollectedCanShowWin;
 
@@ -85,7 +85,7 @@ public abstract partial class FeatureMainGame
     /// <summary>A feature needs the bar no more: it shows the bet again, or counts the free games in which the feature was won.</summary>
     public void ReleaseBar()
     {
-        if (FreeOnStage is { } games)
+        if (FreeGamesOnStage is { } games)
         {
             games.CountOn();
         }
@@ -100,13 +100,13 @@ public abstract partial class FeatureMainGame
     public void LeavePlace()
     {
         Hub.Stage.GoHome();
-        FreeOnStage?.ReturnToStage();
+        FreeGamesOnStage?.ReturnToStage();
     }
 
     /// <summary>Shows what has won free games, or more of them.</summary>
     protected internal virtual IEnumerator<Wait> ShowTrigger(bool isMore) => GameWait.Nothing();
 
-    /// <summary>A game of <see cref="Free"/>.</summary>
+    /// <summary>A game of <see cref="FreeGames"/>.</summary>
     protected virtual bool IsFree(Gs.EnumGameType game) => game is Gs.EnumGameType.GameFree or Gs.EnumGameType.GameSuperfree;
 
     /// <summary>Leads to the start of the free games that come next, or to their next spin.</summary>
@@ -129,30 +129,30 @@ public abstract partial class FeatureMainGame
         if (!Hub.bInFreeGame)
         {
             // They go on, though nothing has put their stage up yet.
-            Free!.ReturnToStage();
+            FreeGames!.ReturnToStage();
         }
 
         if (FreeCount.ExtraRound != 0)
         {
-            yield return Wait.For(FreeOnStage!.AddGames());
+            yield return Wait.For(FreeGamesOnStage!.AddGames());
         }
 
         GoOnToFreeSpin();
     }
 
     /// <summary>Goes on at the start board.</summary>
-    protected void BeginFree() => Free!.Begin();
+    protected void BeginFree() => FreeGames!.Begin();
 
     /// <summary>Goes on with the next game; the stage stands.</summary>
-    protected void GoOnToFreeSpin() => HandOver(FreeOnStage!, Phase.Play);
+    protected void GoOnToFreeSpin() => HandOver(FreeGamesOnStage!, Phase.Play);
 
     /// <summary>Goes on at the board with the total; the stage stands.</summary>
-    protected void GoOnToFreeTotal() => HandOver(FreeOnStage!, Phase.Collect);
+    protected void GoOnToFreeTotal() => HandOver(FreeGamesOnStage!, Phase.Collect);
 
     private IEnumerator<Wait> EndFreeGames()
     {
         SetButton(SpinBtnState.Disable);
-        yield return FreeOnStage!.BeforeTotal;
+        yield return FreeGamesOnStage!.TotalComesAfter;
         GoOnToFreeTotal();
     }
 }

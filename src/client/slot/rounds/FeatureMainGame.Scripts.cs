@@ -8,7 +8,7 @@ public abstract partial class FeatureMainGame
     public int iReelWinFacePos_2 = 4;
     public int iReelWinFacePos_3 = 5;
 
-    public bool bPassWaitFreeStart => FreeBegun?.PassWaitSpecialStartCB() == true;
+    public bool bPassWaitFreeStart => FreeGamesBegun?.PassWaitSpecialStartCB() == true;
 
     /// <summary>The face on which a visible row stands, counted from 0.</summary>
     public int GetWinFacePosByNum(int iNum)

@@ -15,8 +15,8 @@ public abstract partial class FeatureMainGame
     /// <summary>The spin has wins that are to be seen before its feature begins.</summary>
     protected virtual bool HasWins => Data.vecWinFacePos.Count > 0;
 
-    /// <summary>The call before a feature.</summary>
-    public virtual void CallFeature() => Play(SlotCommonAudioSource.SE_Slot_Alarm);
+    /// <summary>Sounds the alarm that announces a feature.</summary>
+    public virtual void SoundAlarm() => Play(SlotCommonAudioSource.SE_Slot_Alarm);
 
     /// <summary>Shows what has won a feature; then the music ends, and the feature begins.</summary>
     protected IEnumerator<Wait> LeadTo(Action begin, IEnumerator<Wait> trigger)
@@ -33,7 +33,7 @@ public abstract partial class FeatureMainGame
         Hub.Sounds.FadeOut(Music!);
         yield return pause;
         Window.Cheer(symbols);
-        CallFeature();
+        SoundAlarm();
         yield return seconds;
     }
 
@@ -53,7 +53,7 @@ public abstract partial class FeatureMainGame
     }
 
     /// <summary>Lets the player see the wins for a moment, then they make room for a feature.</summary>
-    protected IEnumerator<Wait> EndWins()
+    protected IEnumerator<Wait> PauseAndClearWins()
     {
         SetButton(SpinBtnState.Disable);
         if (HasWins)

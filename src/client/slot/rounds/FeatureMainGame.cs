@@ -45,7 +45,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     public void HandOver(ISpecialGameInterface feature, Phase from = Phase.Intro)
     {
         SetButton(SpinBtnState.Disable);
-        FreeBegun = feature as FreeGame ?? FreeBegun;
+        FreeGamesBegun = feature as FreeGame ?? FreeGamesBegun;
         if (feature is not FreeGame)
         {
             // Free games bring their bet with their stage.
@@ -117,7 +117,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     {
         if (Music is { } music)
         {
-            Hub.Sounds.Keep(music, Cues.RiseTime);
+            Hub.Sounds.KeepPlaying(music, Cues.RiseTime);
         }
     }
 
@@ -144,7 +144,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected override void SpinBegins()
     {
-        FreeOnStage?.CountNext();
+        FreeGamesOnStage?.CountNext();
         _parts.ForEach(part => part.SpinBegins());
     }
 
@@ -175,10 +175,10 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     /// <summary>Leads to what the server has named next.</summary>
     protected virtual IEnumerator<Wait> GoOn() =>
-        Data.nextGameType == Gs.EnumGameType.GameBase ? GoOnBase() : Free is not null && IsFreeNext ? GoOnFree() : LeadTo(Data.nextGameType);
+        Data.nextGameType == Gs.EnumGameType.GameBase ? GoOnBase() : FreeGames is not null && IsFreeNext ? GoOnFree() : LeadTo(Data.nextGameType);
 
     /// <summary>Free games are collected, any other round is settled.</summary>
-    protected virtual IEnumerator<Wait> GoOnBase() => Free is not null && Hub.bInFreeGame ? EndFreeGames() : EndRound();
+    protected virtual IEnumerator<Wait> GoOnBase() => FreeGames is not null && Hub.bInFreeGame ? EndFreeGames() : EndRound();
 
     /// <summary>The music comes back between two spins, unless the next of them brings it.</summary>
     protected virtual void BringMusicBack()
@@ -192,7 +192,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
     private void TakeAverage()
     {
         Hub.AverageInPlay = Playing?.IsAtAverage == true && Hub.Data.AverageBet is > 0 and var average ? average : null;
-        if (Hub.AverageInPlay is null || Playing!.MovesJackpots)
+        if (Hub.AverageInPlay is null || Playing!.JackpotsGoByAverage)
         {
             Hub.JackpotAverage = Hub.AverageInPlay;
         }

@@ -23,7 +23,7 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     public List<string> vecVoltarisRandJp = [];
 
     /// <summary>Where the player stands on the map, and what its meter counts; at the start until a reply tells it.</summary>
-    public Gs.CommonProgressScreenMap Way { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
+    public Gs.CommonProgressScreenMap MapProgress { get; private set; } = new() { RunData = new(), EndData = new() { CollectMaxCount = 1 } };
 
     /// <summary>The lights that have been won, dark until a reply tells them.</summary>
     public Gs.CommonProgressScreenLight Lights { get; private set; } = new();
@@ -47,11 +47,11 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     public Gs.WinSPGame? TriggerOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) => TriggersOf(game, feature).FirstOrDefault();
 
     /// <summary>The cells of all hits that won a feature in a game, where several can win it at once.</summary>
-    public Gs.WinScreenTable CellsOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>
+    public Gs.WinScreenTable TriggerCellsOf(Gs.EnumGameType game, Gs.EnumGameType feature = Gs.EnumGameType.GameFree) =>
         new() { Points = { TriggersOf(game, feature).SelectMany(one => one.HitWinTable?.Points ?? []) } };
 
     /// <summary>The cells that have won a feature in a game; without a feature, whatever was hit there.</summary>
-    public Gs.WinScreenTable? HitOf(Gs.EnumGameType game, Gs.EnumGameType? feature = null) =>
+    public Gs.WinScreenTable? LastHitCellsOf(Gs.EnumGameType game, Gs.EnumGameType? feature = null) =>
         lastHitGameRec?.GetValueOrDefault((int)game)?.ScreenHit?.List
             .FirstOrDefault(hit => hit.HitSlot is { } slot && (feature is null || slot.Base?.GameType == feature))?.HitSlot.WinTable;
 
@@ -80,11 +80,11 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     }
 
     /// <summary>Takes over where the player stands on the map. What a reply leaves out stays as it was.</summary>
-    protected void TakeWay()
+    protected void TakeMapProgress()
     {
         if (progressScreenList is { List: [{ ProgressScreenMap: { } map }, ..] })
         {
-            Way = new() { RunData = map.RunData ?? Way.RunData, EndData = map.EndData ?? Way.EndData };
+            MapProgress = new() { RunData = map.RunData ?? MapProgress.RunData, EndData = map.EndData ?? MapProgress.EndData };
         }
     }
 

@@ -34,7 +34,7 @@ public abstract partial class SlotMainGame
     {
         if (Cues is { MusicRests: true, Music: { } music })
         {
-            OwnSounds!.Keep(music);
+            OwnSounds!.KeepPlaying(music);
             OwnSounds.StartMainMusicFade(music);
         }
     }

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// <summary>How the reels turn and land.</summary>
 public abstract partial class SlotMainGame
 {
-    private ReelStopTiming _landing = null!;
+    private ReelStopTiming _stopTiming = null!;
 
     /// <summary>The reels that turn now.</summary>
     protected abstract IReelRow Reels { get; }
@@ -48,7 +48,7 @@ public abstract partial class SlotMainGame
     /// <summary>Ties the landing to the reels that turn now; a machine that changes them calls it again.</summary>
     protected void TakeReels()
     {
-        _landing = new ReelStopTiming(Reels)
+        _stopTiming = new ReelStopTiming(Reels)
         {
             MayLand = () => MayLand,
             CanStop = OfferStop,
@@ -101,12 +101,12 @@ public abstract partial class SlotMainGame
     {
         bStopClicked = false;
         SpinBegins();
-        _landing.Spin();
+        _stopTiming.Spin();
     }
 
     private void MoveReels()
     {
-        _landing.Step();
+        _stopTiming.Step();
         FollowSuspense();
     }
 
@@ -114,7 +114,7 @@ public abstract partial class SlotMainGame
     public void StopReels()
     {
         bStopClicked = true;
-        _landing.StopNow();
+        _stopTiming.StopNow();
     }
 
     private void OfferStop()

@@ -62,7 +62,7 @@ public abstract partial class SlotMainGame
         if (IsBigWin)
         {
             MascotsPlay(Mascot.Triumph);
-            yield return Cues.BeforeBigWin;
+            yield return Cues.BigWinComesAfter;
         }
 
         if (Data.decWinNum > 0)

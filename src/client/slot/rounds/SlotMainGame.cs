@@ -41,7 +41,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
     internal bool IsPoor => !IsBigWin && Data.nextGameType == Data.currentGameType;
 
     /// <summary>A press on stop clicks, also in the machine's features.</summary>
-    protected internal virtual bool IsStopHeard => true;
+    protected internal virtual bool IsStopPressHeard => true;
 
     /// <summary>Seconds until the visit is recorded.</summary>
     protected virtual float RecordedAfter => 0;
@@ -117,7 +117,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
     /// <summary>Stops the reels; with automatic spins it only ends those.</summary>
     public override void BtnCB_SpinStop()
     {
-        if (IsStopHeard)
+        if (IsStopPressHeard)
         {
             Play(SlotCommonAudioSource.SE_Slot_PressButton);
         }

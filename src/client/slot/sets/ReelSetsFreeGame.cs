@@ -13,7 +13,7 @@ public abstract class ReelSetsFreeGame(Node node, ReelSets sets) : SeparateFreeG
 
     protected override decimal SpinWin => decWin;
 
-    protected override IStopTiming MakeLanding()
+    protected override IStopTiming MakeStopTiming()
     {
         Sets.MayLand = () => MayLand;
         Sets.CanStop = Bar.OfferStop;

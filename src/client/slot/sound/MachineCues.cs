@@ -24,7 +24,7 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     public SuspenseEnd SuspenseEnds { get; init; }
 
     /// <summary>Seconds for which the winning cells stand before the overlay of a big win.</summary>
-    public float BeforeBigWin { get; init; } = 1;
+    public float BigWinComesAfter { get; init; } = 1;
 
     /// <summary>When a tune that has ended or sunk comes back.</summary>
     public MusicReturn MusicReturns { get; init; }

@@ -20,7 +20,7 @@ public abstract class MachineSounds(Node node) : Slot_SoundSystemBase(node)
         listAudioSourceCtrl_Sound.Find(entry => entry.Node.Name == sound) ?? throw new ArgumentException($"the machine has no sound {sound}", nameof(sound));
 
     /// <summary>Plays a tune unless it plays already, and lets it rise where it is low and does not rise yet. Any other that is heard ends.</summary>
-    public void Keep(AudioSourceCtrl music, float time = mFadeDuration)
+    public void KeepPlaying(AudioSourceCtrl music, float time = mFadeDuration)
     {
         if (!ReferenceEquals(Heard, music))
         {

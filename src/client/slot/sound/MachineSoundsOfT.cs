@@ -22,7 +22,7 @@ public abstract partial class MachineSounds<TMusic, TSound> : MachineSounds
 
     public void Stop(TSound sound) => Entry(sound).Stop();
 
-    public void Keep(TMusic music, float time = mFadeDuration) => Keep(Entry(music), time);
+    public void KeepPlaying(TMusic music, float time = mFadeDuration) => KeepPlaying(Entry(music), time);
 
     public void Stop(TMusic music) => Entry(music).Stop();
 

@@ -80,8 +80,8 @@ public sealed partial class SlotStage
         MissionCorner.InMachine(top, hub.barTopGame.Node);
         hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, Theme, Rows);
         hub.soundSystemCommon_Slot = new SoundSystemCommon_Slot(new Node(_screen, "common-sounds"));
-        hub.Landing = new LandingSound(hub.soundSystemCommon_Slot.Node, hub.soundSystemCommon_Slot);
-        hub.Landing.Landed += () => _house?.Answer();
+        hub.LandingSound = new LandingSound(hub.soundSystemCommon_Slot.Node, hub.soundSystemCommon_Slot);
+        hub.LandingSound.Landed += () => _house?.Answer();
         hub.levelup = hub.barTopGame.m_LevelUp!;
         AddWinningSounds(hub);
 

@@ -7,7 +7,7 @@ public interface ISpecialGameInterface
     bool IsAtAverage => false;
 
     /// <summary>The jackpot bars go by the feature's average bet, too; otherwise they stay with the round's bet.</summary>
-    bool MovesJackpots => false;
+    bool JackpotsGoByAverage => false;
 
     bool PassWaitShowSpecialStartCB();
 

@@ -7,7 +7,7 @@ public abstract class LightFreeGame(Node node, FeatureBoards boards, string figu
 
     protected BoardDress Dress => IsSuper ? BoardDress.Super : BoardDress.Free;
 
-    protected override IEnumerator<Wait> Open()
+    protected override IEnumerator<Wait> BeforeFirstSpin()
     {
         yield return 1;
     }

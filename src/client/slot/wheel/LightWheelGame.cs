@@ -98,7 +98,7 @@ public abstract class LightWheelGame : SlotFeature
 
     protected override IEnumerator<Wait> Play()
     {
-        Hub.Sounds.Keep(WheelMusic);
+        Hub.Sounds.KeepPlaying(WheelMusic);
         yield return Wait.For(Wheel.AskForSpin(SpinsItselfAfter));
         yield return Wait.For(WindUp());
         yield return Wait.For(Wheel.Turn(Link, () => Prizes.HitGridIndex, TurnSound));

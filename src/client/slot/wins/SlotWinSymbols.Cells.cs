@@ -11,7 +11,7 @@ public partial class SlotWinSymbols
     public CellFigures Figures { get; }
 
     /// <summary>The machine's figure has something to cheer at.</summary>
-    public bool IsFeast { get; private set; }
+    public bool IsCelebrating { get; private set; }
 
     public int WindowRows => _view.WinFrames[0].Length;
 
@@ -43,9 +43,9 @@ public partial class SlotWinSymbols
     public IEnumerable<Gs.ReelSymbol> Visible(Gs.ReelScreen result) => result.Symbols.Skip((result.Symbols.Count - WindowRows) / 2).Take(WindowRows);
 
     /// <summary>The middle of a cell, in the world.</summary>
-    public Vector2 PlaceOf(int reel, int row) => Figures.PlaceOf(reel, row).WorldPosition;
+    public Vector2 MiddleOf(int reel, int row) => Figures.PlaceOf(reel, row).WorldPosition;
 
-    public Vector2 PlaceOf((int Reel, int Row) cell) => PlaceOf(cell.Reel, cell.Row);
+    public Vector2 MiddleOf((int Reel, int Row) cell) => MiddleOf(cell.Reel, cell.Row);
 
     /// <summary>Lets a landed symbol give way a little, and live on in its cell until the wins are shown or cleared.</summary>
     public void Land(int reel, int row) => Figures.PlayOnce(reel, row, SymbolMotions.Land);
@@ -70,12 +70,12 @@ public partial class SlotWinSymbols
     {
         if (landed.Count == 0)
         {
-            slotGameManager.Landing.Plain();
+            slotGameManager.LandingSound.Plain();
             return;
         }
 
         bool hasScatter = landed.Contains(0);
-        slotGameManager.Landing.Special(hasScatter ? scatter : other, hasScatter ? 2 : 1);
+        slotGameManager.LandingSound.Special(hasScatter ? scatter : other, hasScatter ? 2 : 1);
     }
 
     /// <summary>Lets a symbol dance until the wins are shown or cleared.</summary>
@@ -101,7 +101,7 @@ public partial class SlotWinSymbols
     }
 
     /// <summary>Darkens the reels for symbols that cheer in a way of their own.</summary>
-    public void Darken() => IsFeast = _view.Lights.Fast = _view.Shade.Node.Active = true;
+    public void Darken() => IsCelebrating = _view.Lights.Fast = _view.Shade.Node.Active = true;
 
     /// <summary>Lights the reels again: what the symbols have cheered at begins.</summary>
     public virtual void Brighten() => _view.Shade.Node.Active = false;

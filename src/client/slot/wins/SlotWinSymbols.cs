@@ -45,7 +45,7 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
     {
         base.ShowWinSymbol();
         Figures.Stop((reel, row) => IsAmong(LeftOut, reel, row));
-        IsFeast = true;
+        IsCelebrating = true;
         _view.Shade.Node.Active = _view.Lights.Fast = true;
         ShowWinLoop();
     }
@@ -54,7 +54,7 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
     {
         base.WinSymbolInit();
         Figures.Stop();
-        IsFeast = false;
+        IsCelebrating = false;
         _view.Shade.Node.Active = _view.Lights.Fast = false;
         HideAll();
     }

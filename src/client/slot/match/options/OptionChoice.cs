@@ -59,14 +59,14 @@ public abstract partial class OptionChoice : SlotFeature
         Open();
         Arrive();
         yield return _style.OpensIn;
-        Hub.Sounds.Keep(_style.Music);
+        Hub.Sounds.KeepPlaying(_style.Music);
     }
 
     protected override void Restore()
     {
         _place.Wake();
         Open();
-        Hub.Sounds.Keep(_style.Music);
+        Hub.Sounds.KeepPlaying(_style.Music);
     }
 
     protected override IEnumerator<Wait> Play()

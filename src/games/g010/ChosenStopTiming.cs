@@ -1,7 +1,7 @@
 namespace Kavora.Games.G010;
 
 /// <summary>The reels of a feature that is played in one of two forms.</summary>
-public sealed class ChosenLanding(IStopTiming plain, IStopTiming other, Func<bool> isOther) : IStopTiming
+public sealed class ChosenStopTiming(IStopTiming plain, IStopTiming other, Func<bool> isOther) : IStopTiming
 {
     public bool IsOver => Chosen.IsOver;
 

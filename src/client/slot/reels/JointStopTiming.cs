@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>Several sets of reels that turn together; each lands in its own order.</summary>
-public sealed class JointLanding(params IStopTiming[] sets) : IStopTiming
+public sealed class JointStopTiming(params IStopTiming[] sets) : IStopTiming
 {
     public bool IsOver => Array.TrueForAll(sets, static set => set.IsOver);
 

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// <param name="Current">The game that was played last.</param>
 /// <param name="Go">Takes the round up; bet, saved reels and total are in place.</param>
 /// <param name="When">What the machine's own record must say besides.</param>
-public sealed record ResumeRow(Gs.EnumGameType? Next, Gs.EnumCollectGameType? Pending, Gs.EnumGameType? Current, Action Go, Func<bool>? When = null)
+public sealed record WayBack(Gs.EnumGameType? Next, Gs.EnumCollectGameType? Pending, Gs.EnumGameType? Current, Action Go, Func<bool>? When = null)
 {
     public bool Fits(ISlotGameData round) =>
         (Next ?? round.nextGameType) == round.nextGameType

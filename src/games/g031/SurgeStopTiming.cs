@@ -3,7 +3,7 @@ using Sound = Kavora.Games.G031.G031_SoundSystem.Sound;
 namespace Kavora.Games.G031;
 
 /// <summary>Lands the grids one after another from MINI on. One that lacks a single cell is held in suspense under lightning.</summary>
-internal sealed class SurgeLanding(Component owner, G031_GameManager hub, SurgeGrid[] grids, Action offerStop) : IStopTiming
+internal sealed class SurgeStopTiming(Component owner, G031_GameManager hub, SurgeGrid[] grids, Action offerStop) : IStopTiming
 {
     private const float NormalStopReelTime = .01f;
     private const float SpecialStopReelTime = 1.8f;
