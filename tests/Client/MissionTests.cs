@@ -186,6 +186,7 @@ public class MissionTests
         // Who starts it while the panel fades would win a prize that nobody sees.
         var asked = run.Servers.Faults.On(Faults.Down, "/lobby/WEEKLY_MISSION_COLLECT");
         panel.OnCloseButtonPress();
+        Assert.DoesNotContain(panel.Node.FindAll<Button>(false), static button => button.IsInReach);
         run.Client.World.Root.Find<WeeklyMissionWheelGameManager>()!.SendWeeklyMissionCollectRequest();
         run.Client.Frames(30);
         Assert.True(asked.IsUnspent);

@@ -50,7 +50,7 @@ internal sealed class ClientView : IClientView
 
     public decimal? ShownCoins => decimal.TryParse(Display?.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal shown) ? shown : null;
 
-    public decimal FlyingCoins => CoinCollectSystem.Underway;
+    public decimal CoinsSetOut => CoinCollectSystem.SetOut;
 
     public decimal Bet => Game?.slotGameManager.barBottomGame.GetCurrentBet() ?? SlotBets.Selected;
 

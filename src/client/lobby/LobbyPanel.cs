@@ -14,16 +14,19 @@ public abstract class LobbyPanel : BaseUI
     /// <summary>The panel is neither opening nor closing.</summary>
     protected bool CanClick => !Zooming && !_isClosing;
 
-    /// <summary>Closes the panel, as the back key does. Nothing on a panel that leaves opens another one.</summary>
+    /// <summary>Closes the panel, as the back key does.</summary>
     public virtual void Btn_Close()
     {
         if (CanClick)
         {
             _isClosing = true;
-            Node.FindAll<Button>(false).ForEach(static button => button.Enabled = false);
+            DisableButtons();
             OnClickClose();
         }
     }
+
+    /// <summary>Keeps a panel that leaves from opening another one.</summary>
+    protected void DisableButtons() => Node.FindAll<Button>(false).ForEach(static button => button.Enabled = false);
 
     protected static void PressSound()
     {

@@ -26,8 +26,8 @@ public interface IClientView
     /// <summary>The coins as the screen shows them; none while there is no display.</summary>
     decimal? ShownCoins { get; }
 
-    /// <summary>Coins that are flying to the player.</summary>
-    decimal FlyingCoins { get; }
+    /// <summary>All coins that have set out to the player since the client was started, also those that have landed.</summary>
+    decimal CoinsSetOut { get; }
 
     /// <summary>What the next paid spin costs.</summary>
     decimal Bet { get; }

@@ -14,13 +14,13 @@ internal sealed partial class Promises
     private HashSet<string> _toldBefore = [];
     private double _begunAt;
     private double _lookedAt = double.NegativeInfinity;
-    private decimal _flying;
+    private decimal _setOut;
 
     /// <summary>What has set out without having been told, if there is anything.</summary>
-    public decimal? FindsUntold(World world, decimal flying, double seconds)
+    public decimal? FindsUntold(World world, decimal setOut, double seconds)
     {
-        decimal sum = flying - _flying;
-        _flying = flying;
+        decimal sum = setOut - _setOut;
+        _setOut = setOut;
         if (seconds - _begunAt > SecondsKept)
         {
             (_toldBefore, _told, _begunAt) = (_told, [], seconds);

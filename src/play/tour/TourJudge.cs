@@ -72,7 +72,7 @@ internal sealed class TourJudge(LocalCluster? servers)
     /// <summary>Coins set out to the player that no board, button or sign has told of.</summary>
     public void CompareCoins(World world, IClientView view, double seconds)
     {
-        if (_promises.FindsUntold(world, view.FlyingCoins, seconds) is { } sum)
+        if (_promises.FindsUntold(world, view.CoinsSetOut, seconds) is { } sum)
         {
             _complaints.Add(FormattableString.Invariant($"after {seconds:0.0} s {sum} coins come that the screen has not told"));
         }

@@ -60,6 +60,9 @@ public partial class CoinCollectSystem
     /// <summary>Coins that the server has credited and that have not landed yet.</summary>
     public static decimal Underway { get; internal set; }
 
+    /// <summary>All coins that have ever set out, also those that have landed.</summary>
+    public static decimal SetOut { get; private set; }
+
     /// <summary>Sets the place in the draw order for the coins of the next flight.</summary>
     public void SetSorting(int sorting) => _coinSorting = sorting;
 
@@ -136,6 +139,7 @@ public partial class CoinCollectSystem
         _coinSorting = NoSorting;
         copy._targetCoinNumber = addMoney;
         Underway += addMoney;
+        SetOut += addMoney;
         yield return Wait.EndOfFrame;
         if (copy.Exists())
         {

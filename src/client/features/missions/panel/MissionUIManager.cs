@@ -121,6 +121,7 @@ public sealed partial class MissionUIManager : LobbyPanel
         if (!IsClosing)
         {
             IsClosing = true;
+            DisableButtons();
             triggerTimerController.AbortTimer();
             Run(WaitClose());
         }
