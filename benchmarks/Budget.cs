@@ -34,7 +34,8 @@ internal sealed record Budget(string Name, string What, string Unit, double Limi
 
     private string Number(double value)
     {
-        string number = value.ToString(value >= 100 ? "#,##0" : "0.##", CultureInfo.InvariantCulture);
+        // Without the zero a small loss would be written as "-0".
+        string number = (Math.Round(value, 2) + 0).ToString(value >= 100 ? "#,##0" : "0.##", CultureInfo.InvariantCulture);
         return Unit.Length > 0 ? $"{number} {Unit}" : number;
     }
 }
