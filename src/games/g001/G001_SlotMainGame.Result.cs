@@ -24,7 +24,7 @@ public sealed partial class G001_SlotMainGame
 
     protected override IEnumerator<Wait> BeforeWins()
     {
-        if (Data.decCollectGameWin > 0 && IsJackpotOpen)
+        if (Data.HasToCollect(Gs.EnumCollectGameType.CollectPelloranFastjp))
         {
             yield return Wait.For(CollectJackpot());
         }

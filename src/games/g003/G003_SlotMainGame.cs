@@ -18,8 +18,7 @@ public sealed partial class G003_SlotMainGame : FeatureMainGame
 
     public static G003_SlotMainGame Instance => SceneSingleton<G003_SlotMainGame>.Instance;
 
-    /// <summary>A kind that stands without a win is an old one.</summary>
-    public bool bHaveRapidJackpotCollect => Data is { collectGameType: CollectDrummalRapidJp, decCollectGameWin: > 0 };
+    public bool bHaveRapidJackpotCollect => Data.HasToCollect(CollectDrummalRapidJp);
 
     public bool bHaveRetrogemCollect => Data.collectGameType == CollectDrummalDiamond;
 

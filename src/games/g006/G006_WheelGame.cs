@@ -67,8 +67,8 @@ public sealed class G006_WheelGame : Component
     /// <summary>The place of the odds that were won among all that there are, 0 the smallest.</summary>
     public int iWinJpOdds { get; private set; }
 
-    /// <summary>The server has drawn both wheels and waits for their win to be collected. A kind that stands without a win is that of earlier ones.</summary>
-    internal bool IsDrawn => Hub.gameData is { collectGameType: Gs.EnumCollectGameType.CollectG006WheelJackpot, decCollectGameWin: > 0 };
+    /// <summary>The server has drawn both wheels and waits for their win to be collected.</summary>
+    internal bool IsDrawn => Hub.gameData.HasToCollect(Gs.EnumCollectGameType.CollectG006WheelJackpot);
 
     private Gs.G006ExtraInfo Record => Hub.gameData.extraInfo;
 

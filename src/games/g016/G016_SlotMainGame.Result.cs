@@ -22,7 +22,7 @@ public sealed partial class G016_SlotMainGame
     protected override IEnumerator<Wait> BeforeWins()
     {
         yield return Wait.For(ShowFastPrize());
-        if (IsJackpotNamed && Data.decCollectGameWin > 0)
+        if (Data.HasToCollect(Gs.EnumCollectGameType.CollectG016Fastjp))
         {
             yield return Wait.For(CollectJackpot());
         }

@@ -52,7 +52,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
 
     private G023_WinSymbolSystem Wins => Hub.winSymbolAniSystem;
 
-    private bool IsJackpotOpen => Data is { collectGameType: CollectG023Fastjp, decCollectGameWin: > 0 };
+    private bool IsJackpotOpen => Data.HasToCollect(CollectG023Fastjp);
 
     public override void ReelFaceExtraInfoCheck(Text_ReelFace face, Gs.ReelSymbol symbol, int iFaceNum) =>
         G023_WinSymbolSystem.ReelFaceExtraInfoCheck(face, symbol, iFaceNum);

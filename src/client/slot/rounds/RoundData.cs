@@ -28,6 +28,9 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <summary>The lights that have been won, dark until a reply tells them.</summary>
     public Gs.CommonProgressScreenLight Lights { get; private set; } = new();
 
+    /// <summary>Whether a win of this kind waits to be collected. Without a win the kind may be left from an earlier one.</summary>
+    public bool HasToCollect(Gs.EnumCollectGameType kind) => collectGameType == kind && decCollectGameWin > 0;
+
     /// <summary>What a coin of a jackpot wins in the respin; 0 where the server has not told it, though what is collected is right all the same.</summary>
     /// <param name="jackpot">0 is the smallest.</param>
     /// <param name="isFirst">No coin of this jackpot has been counted before.</param>
