@@ -68,6 +68,31 @@ public sealed class G006Tests
         "respin=1 land=20 balls=3 special=1 special=3 special=1",
         new OtherServer().Changes<Gs.ReConnectInfo>(round => round.RoundTag = number));
 
+    /// <summary>Three more rows make it narrower on the wide screen, and so high on the upright one that it could rise behind the small wheel.</summary>
+    [Fact]
+    public async Task The_board_of_the_respin_grows_in_the_hands_that_hold_it()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("respin=1 land=0 balls=3 special=3 special=3 special=3");
+        run.Spin();
+        var hub = (G006_GameManager)run.Game.slotGameManager;
+        run.PlayUntil(() => hub.respinGame.iSpRecoverFinishedCount == 3);
+        var screen = hub.Stage.Screen;
+        var board = OnScreen(screen.Child("respin-board")!.Child("board")!);
+        Assert.True(Piece("claw").Contains(board.X, Piece("claw").CenterY));
+        Assert.True(Piece("hands").Contains(board.Right, Piece("hands").CenterY));
+
+        run.World.Screen.Turn(Orientation.Portrait);
+        run.WaitUntil(() => run.World.Screen.Upright);
+        board = OnScreen(screen.Child("respin-board")!.Child("board")!);
+        Assert.True(Piece("hands-up").Contains(board.CenterX, board.Y));
+        Assert.True(OnScreen(screen.Child("wheel-stand")!).Top < board.Y);
+
+        Rect Piece(string name) => OnScreen(hub.Stage.Piece(name)!);
+        Rect OnScreen(Node node) => run.World.Order.OnScreen(node);
+    }
+
     private static void KeepWheels(Gs.G006ExtraInfo info, Gs.EnumCollectGameType due)
     {
         if (due != Gs.EnumCollectGameType.CollectG006WheelJackpot)

@@ -5,7 +5,7 @@ namespace Kavora.Tests.Games;
 
 /// <summary>
 /// Looks at the jackpot bars of a machine frame by frame. None may be empty, and none may fall, unless it has been won and begins anew, and
-/// then not below its beginning.
+/// then not below its beginning. A locked one stays there.
 /// </summary>
 internal sealed class JackpotWatch(ISlotGameManager hub)
 {
@@ -48,6 +48,11 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
             if (isSameBet && last.IsDrawn && amount < last.Amount && (amount > start * JustBegun || amount < start))
             {
                 Faults.Add($"the jackpot bar {bar.Node.Parent?.Name} falls from {last.Amount} to {amount}");
+            }
+
+            if (isSameBet && last.IsDrawn && bar.KeptAt is not null && amount != start)
+            {
+                Faults.Add($"the locked jackpot bar {bar.Node.Parent?.Name} shows {amount}, not {start}");
             }
 
             if (isSameBet && last.IsDrawn && amount > last.Amount * MostGrowth)

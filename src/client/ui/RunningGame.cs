@@ -26,6 +26,9 @@ internal static class RunningGame
     /// <summary>A great win lies over the machine, or is just leaving it.</summary>
     public static bool IsGreatWinSeen => Machine is { slotGameManager.winEffectManager: { Destroyed: false, IsSeen: true } };
 
+    /// <summary>A map lies over the machine, whether the player or a feature has opened it.</summary>
+    public static bool IsMapOpen => Machine is FeatureMainGame { IsMapOpen: true };
+
     /// <summary>On the way into a machine or out of one.</summary>
     public static bool IsUnderway => GameManager.Instance is { Destroyed: false } manager
         && (manager.SceneStateController.CurrentState is SCENE_STATE.LOBBY_LOADING or SCENE_STATE.GAME_BUNDLE_LOADING

@@ -11,12 +11,15 @@ public sealed partial class G001_SuperFreeGame
     {
         g001gm = hub;
         node.Fill();
-        var view = ReelKit.Reels(node, theme, reels, rows, rows + HiddenFaces);
+
+        // What stands round the reels fits those of three rows, so a fourth row leaves them as wide.
+        var low = new ReelForm(reels, G001_SlotMainGame.Rows, jackpotReel: false, upright: false);
+        var view = ReelKit.Reels(node, theme, reels, rows, rows + HiddenFaces, cellWidth: low.CellWidth);
         reelMgr = ReelBuilder.PlainReels(view);
         reelData = reelMgr.m_vecReel[0].m_reelData;
 
         // The pictures are the main reels', whose rows are higher.
-        float size = view.Wide.CellHeight / new ReelForm(reels, G001_SlotMainGame.Rows, jackpotReel: false, upright: false).CellHeight;
+        float size = view.Wide.CellHeight / low.CellHeight;
         foreach (var face in view.Faces.SelectMany(reel => reel))
         {
             face.Symbol.Node.Scale = new Vector2(size);

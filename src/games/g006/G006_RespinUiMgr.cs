@@ -19,6 +19,11 @@ internal sealed class G006_RespinUiMgr
 
     /// <summary>The rune stones on the frame, in the wide form.</summary>
     private readonly Node _stones;
+
+    /// <summary>What holds the frame: at its sides in the wide form, at its upper edge in the upright one.</summary>
+    private readonly Node _claw;
+    private readonly Node _hands;
+    private readonly Node _handsAbove;
     private readonly OneShot _bolt;
     private readonly OneShot _blast;
 
@@ -30,7 +35,9 @@ internal sealed class G006_RespinUiMgr
     {
         _form = stage.View.Wide;
         _board = on.Box("board", 0, 0, 1, 1);
-        _stones = stage.PlaceOf(SlotStage.Respin).Piece("lights")!;
+        var house = stage.PlaceOf(SlotStage.Respin);
+        _stones = house.Piece("lights")!;
+        (_claw, _hands, _handsAbove) = (house.Piece("claw")!, house.Piece("hands")!, house.Piece("hands-up")!);
         AddStrips(stage.Theme);
         var first = Inside(1, 0);
         _ = new EmptyCells(
@@ -90,13 +97,20 @@ internal sealed class G006_RespinUiMgr
     {
         _rows = rows;
         bool upright = _board.World.Screen.Upright;
-        var (middle, foot, room) = upright ? (360, 966, 612) : (640, 598, 538);
+        var (middle, foot, room) = upright ? (360, 966, 515) : (640, 598, 538);
         var size = new Vector2(_form.Frame.Width, rows * _form.CellHeight + 2 * _form.Border);
         float scale = Math.Min(1, room / size.Y);
         var (width, height) = (size.X * scale, size.Y * scale);
         _board.Put(new Place(middle - width / 2, foot - height, size.X, size.Y, scale));
-        if (!upright)
+        if (upright)
         {
+            // They are drawn where the board ends at its highest, below the tower's head.
+            _handsAbove.Shift = new Vector2(0, height - room);
+        }
+        else
+        {
+            float narrower = (size.X - width) / 2;
+            (_claw.Shift, _hands.Shift) = (new Vector2(narrower, 0), new Vector2(-narrower, 0));
             _stones.Put(new Place(middle - width / 2 - Overhang, foot - height - Overhang, width + 2 * Overhang, height + 2 * Overhang));
         }
     }

@@ -69,8 +69,12 @@ public sealed partial class G007_Voltaris
         yield return Hub.BigWinHasGone();
         yield return 1;
 
-        // The round goes on from its result, and its total is counted once more; a great win has been shown.
-        Data.bigWinType = Gs.EnumBigWinType.BigwinNone;
+        // The round goes on from its result, and its total is counted once more, but for a great win, which has been shown.
+        if (Data.bigWinType != Gs.EnumBigWinType.BigwinNone)
+        {
+            (Data.decWinNum, Data.bigWinType) = (0, Gs.EnumBigWinType.BigwinNone);
+        }
+
         (Hub.bInVoltarisGame, Hub.bVoltarisCollectedCanShowWin) = (false, true);
     }
 

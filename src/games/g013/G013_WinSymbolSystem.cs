@@ -18,6 +18,9 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     private readonly ReelSuspense _freeSuspense;
     private readonly ReelSuspense _pickSuspense;
     private readonly Label[] _txtWinSymbolText;
+
+    /// <summary>Behind the bubbles of a win: coins that live on and have not won.</summary>
+    private readonly Node _bystanders;
     private readonly Node _objAniWinFrameBig;
     private readonly Node _jackpotPlace;
 
@@ -38,6 +41,8 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _mermaid = mermaid;
         _freeSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHandC2).Source) { SoundEndsWithReel = true };
         _pickSuspense = new ReelSuspense(view, hub.soundSystem.Entry(Sound.G013_LSE_ReadyHand).Source) { SoundEndsWithReel = true };
+        _bystanders = view.NewLayer("bystanders");
+        _bystanders.SiblingIndex = hub.bubbleManager.Node.SiblingIndex;
         var prizes = view.NewLayer("prizes");
         _txtWinSymbolText = [.. Cells.Select(cell => view.OnCell(prizes, cell.Reel, cell.Row).Text("", 0, 14, new TextLook(42, Face.Gold, 8), fit: 108))];
         _objAniWinFrameBig = view.NewLayer("jackpot-frame");
@@ -63,12 +68,14 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
+        LeaveCoinsBehind();
         Dark_BlackOut();
     }
 
     public override void WinSymbolInit()
     {
         base.WinSymbolInit();
+        _bystanders.Children.ToList().ForEach(coin => coin.MoveTo(Figures.Node));
         Array.ForEach(_txtWinSymbolText, prize => prize.Enabled = false);
         _objAniWinFrameBig.Active = false;
         _hub.bubbleManager.ReplyBubbleText();
@@ -122,6 +129,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         label.Text = prize;
         label.Enabled = true;
         label.Node.PopIn();
+        LeaveCoinsBehind();
         Dark_BlackOut();
     }
 
@@ -155,4 +163,7 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
         _view.Shade.Node.Active = true;
         _hub.bubbleManager.HideBubbleText();
     }
+
+    private void LeaveCoinsBehind() =>
+        CellsOf(FreeCoin, PickCoin).ForEach(cell => Figures.PlaceOf(cell.Reel, cell.Row).MoveTo(_bystanders));
 }

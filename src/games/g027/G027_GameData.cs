@@ -78,9 +78,12 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
         // The prizes in its golden frames are still to be shown.
         bool isLockUpRound = reply is Gs.APISpinResponse { CurrGame: GameLockup };
 
+        // A paid spin that has led on has no frames before it.
+        bool wasPaidSpin = currentGameType == GameBase && nextGameType != GameBase;
+
         // The map can come between the last round and the collect of the frames, so whoever comes back to it has them before him.
         bool areFramesDue = reply is Gs.ReConnectInfo { G027ExtraInfo: var saved }
-            ? collectGameType != Gs.EnumCollectGameType.CollectNone || nextGameType is GameSuperfree or GameWheel || saved?.FgCommonInfo?.CurrRound > 0
+            ? collectGameType != Gs.EnumCollectGameType.CollectNone || (!wasPaidSpin && (nextGameType is GameSuperfree or GameWheel || saved?.FgCommonInfo?.CurrRound > 0))
             : keepsLockUp && LockUp.NowRound > 0;
         if (reply is Gs.APICollectResponse && CollectsFrames)
         {

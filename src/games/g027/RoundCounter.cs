@@ -15,6 +15,9 @@ public sealed class RoundCounter
     {
         Node = BarKit.Field(screen, 0, 0, 164, 124).Stands(new Place(1110, 410, 164, 124), new Place(404, 390, 164, 124));
         Node.Active = false;
+
+        // The wide window ends beside it, so it swells away from there.
+        Node.TurnAbout(164, 62);
         _esFGCountGroup = new EasingScale(Node);
         _caption = Node.Text("", 82, 32, new TextLook(26, Edge: 4.5f), fit: 138);
         _fgCountText = Node.Text("", 82, 80, new TextLook(60, Face.Gold, 9), fit: 142);

@@ -14,7 +14,7 @@ internal static class PondSymbols
     public const int LastPlain = 10;
     public const int Pot = 11;
 
-    /// <summary>Symbols that are framed when they win, and do not move.</summary>
+    /// <summary>Symbols that stand still in their frames when they win.</summary>
     public static readonly int[] Special = [Wild, FirstClassic, FirstClassic + 1, FirstClassic + 2];
 
     public static bool IsClassic(int symbol) => symbol is >= FirstClassic and < FirstPlain;

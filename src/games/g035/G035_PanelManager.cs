@@ -14,7 +14,7 @@ public sealed class G035_PanelManager
     public G035_PanelManager(Node screen, SlotTheme theme, G035_GameManager hub)
     {
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = new(1), SoundFades = 1 };
-        SpecialStart = boards.Add("respin", BoardStyle.Start(Figure, "g035_respin", "g035_respins_won") with { Symbol = "satchel" }, Sound.G035_LSE_TitanexIntro);
+        SpecialStart = boards.Add("respin", BoardStyle.Start(Figure, "g035_respin", "g035_respins_won") with { Symbol = "pouch" }, Sound.G035_LSE_TitanexIntro);
         _total = boards.Add("respin-result", BoardStyle.Total(Figure), Sound.G035_LSE_TitanexResult);
         _jackpot = boards.Add("jackpot", BoardStyle.Jackpot(Figure) with { Caption = "g035_wheel_win" }, Sound.G035_LSE_JPResult);
     }

@@ -71,7 +71,7 @@ public sealed partial class G036_WinSymbolSystem
 
     /// <summary>The faces below take the wilds too, so that wins show them.</summary>
     public void SetWindTableFace() =>
-        _tableBuffList.Concat(_linkBuffList).ToList().ForEach(cell => View.FaceAt(cell.Point.X, cell.Point.Y).Show(cell.Symbol.Id));
+        _tableBuffList.Concat(_linkBuffList).ToList().ForEach(cell => Turn(cell.Point.X, cell.Point.Y, cell.Symbol.Id));
 
     public void SpinSetWild()
     {
@@ -82,6 +82,13 @@ public sealed partial class G036_WinSymbolSystem
         }
 
         Array.ForEach(_listWildObject, wild => wild.Exit_Special());
+    }
+
+    /// <summary>A cell's face becomes another symbol.</summary>
+    private void Turn(int reel, int row, int symbol)
+    {
+        FaceAt(reel, row).m_iReelFaceSymbol = symbol;
+        View.FaceAt(reel, row).Show(symbol);
     }
 
     private static int IndexOf(Gs.CommonBuffCell cell) => cell.Point.X * Rows + cell.Point.Y;

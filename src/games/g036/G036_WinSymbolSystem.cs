@@ -19,7 +19,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
     {
         (Hub, _theme, _tfWinSymSystem) = (hub, theme, air);
 
-        // Hatchlings go on moving under all wins, and letters are only framed.
+        // Hatchlings go on moving under all wins.
         (LeftOut, Still) = ([Scatter], [11, 12, 13, 14]);
         theme.Teach(Scatter, new Clip(
             Cover,
@@ -106,7 +106,7 @@ public sealed partial class G036_WinSymbolSystem : SlotWinSymbols
         {
             wild.StandAside();
             wild.Exit_Special();
-            View.FaceAt(wild.vecPos.Reel, wild.vecPos.Row).Show(Scatter);
+            Turn(wild.vecPos.Reel, wild.vecPos.Row, Scatter);
             Figures.PlayOnce(wild.vecPos.Reel, wild.vecPos.Row, Cover);
         }
 

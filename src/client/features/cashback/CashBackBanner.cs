@@ -35,7 +35,13 @@ public class CashBackBanner : BannerUI
         }
     }
 
-    protected override void OnCreated() => LanguageManager.AddListenerOnLanguageChanged(OnChangeLanguage);
+    protected override void OnCreated()
+    {
+        LanguageManager.AddListenerOnLanguageChanged(OnChangeLanguage);
+
+        // It comes round for the first time long after it was filled.
+        OnChangeLanguage();
+    }
 
     protected override void OnDestroyed() => LanguageManager.RemoveListenerOnLanguageChanged(OnChangeLanguage);
 }

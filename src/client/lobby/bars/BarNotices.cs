@@ -24,7 +24,7 @@ internal static class BarNotices
 
     public static bool HasNews => BroadcastManager.Instance is { broadcastWindow.Active: true };
 
-    /// <summary>No great win, board or passage of the machine lies over the top bar. Ask it for a notice that is shown or waits: it costs as much as half a frame.</summary>
+    /// <summary>No great win, map, board or passage of the machine lies over the top bar. Ask it for a notice that is shown or waits: it costs as much as half a frame.</summary>
     public static bool HasRoom
     {
         get
@@ -34,7 +34,7 @@ internal static class BarNotices
                 return true;
             }
 
-            if (RunningGame.IsGreatWinSeen)
+            if (RunningGame.IsGreatWinSeen || RunningGame.IsMapOpen)
             {
                 return false;
             }

@@ -83,6 +83,7 @@ public partial class SuggestionAndRate : BaseUI
         goRateGroup.Active = type == Rate;
         goSuggestionGroup.Active = type == Suggestion;
         Record("1");
+        rtAniRoot.Touchable = false;
         if (darkens)
         {
             GameTool.SetPanelZoomIn(esAniRoot, ecaDark, Shown);
@@ -92,7 +93,7 @@ public partial class SuggestionAndRate : BaseUI
             GameTool.SetPanelZoomIn(esAniRoot, Shown);
         }
 
-        void Shown() => _canClickBtn = true;
+        void Shown() => rtAniRoot.Touchable = _canClickBtn = true;
     }
 
     private void GoOn(Action next)

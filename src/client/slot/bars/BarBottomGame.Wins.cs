@@ -128,7 +128,10 @@ public partial class BarBottomGame
             RaiseNumber();
         }
 
-        m_unaTotalWin.SetNumber(start, end, currentRollTIme, bEnabled: true, isBig ? () => EndBigRoll(after) : after, loop: false);
+        // A count that breaks off another one brings that to its end, too.
+        var number = m_unaTotalWin;
+        var brokenOff = number.Enabled && number.m_decNowNum != number.m_decEndNum ? number.m_actCallBack : null;
+        number.SetNumber(start, end, currentRollTIme, bEnabled: true, brokenOff + (isBig ? () => EndBigRoll(after) : after), loop: false);
         ShowNumberFully();
         m_decShowWinNum = end;
     }

@@ -191,7 +191,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     /// <summary>The bar shows the count of the games, their name and perhaps their bet.</summary>
     protected internal virtual void TakeBar()
     {
-        var (played, all) = IsRecorded ? (FreeCount.CurrRound, FreeCount.MaxRound) : _counted;
+        var (played, all) = IsRecorded || _counted.All == 0 ? (FreeCount.CurrRound, FreeCount.MaxRound) : _counted;
         Bar.SetFreePanelOpen(played, all, Hub.PlayedBet);
         Bar.m_goFreeGameTotalBetPanel.Active = ShowsBet;
         Bar.NameCount(Title);

@@ -18,6 +18,9 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
 
     protected Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 
+    /// <summary>A map lies over the machine.</summary>
+    internal bool IsMapOpen => _parts.Exists(static part => part is StepMap { bMapShowing: true });
+
     /// <summary>The feature in play, which may go by an average bet; none in the base game.</summary>
     internal ISpecialGameInterface? Playing
     {

@@ -129,7 +129,12 @@ public abstract partial class SlotMainGame
 
         var bringBack = Dip(dip);
         Bar.ShowWin(amount, isLarge, adds, -1, End, true);
-        Play(loop);
+
+        // Where the bar shows it all already, only the end is heard.
+        if (amount != 0)
+        {
+            Play(loop);
+        }
 
         void End()
         {

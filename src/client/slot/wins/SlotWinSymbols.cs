@@ -29,7 +29,7 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
             frames.Select((frame, row) => new WinCell(frame, view.FaceAt(reel, row), view.Symbols, frames.Length - row)).ToArray())];
     }
 
-    /// <summary>Symbols that are framed when they win, and do not move.</summary>
+    /// <summary>Symbols that stand still in their frames when they win.</summary>
     public IReadOnlyCollection<int> Still { get; set; } = [];
 
     /// <summary>Symbols that the wins pass over: neither framed nor moved, and one that has landed lives on.</summary>
@@ -74,6 +74,10 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
             if (CellOf(point) is { } cell && !IsAmong(LeftOut, point.X, RowOf(point)))
             {
                 cell.Show(IsAlive(point), IsFramed(point));
+                if (IsAmong(Still, point.X, RowOf(point)))
+                {
+                    cell.Stand();
+                }
             }
         }
 
@@ -90,8 +94,8 @@ public partial class SlotWinSymbols : IWinSymbolSystemBase
     protected virtual WinCell? CellOf(Gs.SymbolPoint point) =>
         point.X < _cells.Length && RowOf(point) is var row && row < _cells[point.X].Length ? _cells[point.X][row] : null;
 
-    /// <summary>Whether a winning symbol moves; otherwise its cell is only framed.</summary>
-    protected virtual bool IsAlive(Gs.SymbolPoint cell) => !IsAmong(Still, cell.X, RowOf(cell));
+    /// <summary>Whether a winning cell shows its symbol; otherwise something else does, and the cell is only framed.</summary>
+    protected virtual bool IsAlive(Gs.SymbolPoint cell) => true;
 
     /// <summary>Whether a winning cell gets its frame.</summary>
     protected virtual bool IsFramed(Gs.SymbolPoint cell) => true;

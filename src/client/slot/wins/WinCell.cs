@@ -53,6 +53,9 @@ public sealed class WinCell
     /// <summary>Plays another motion of the symbol that is shown.</summary>
     public void Play(string motion) => _figure.Play(motion);
 
+    /// <summary>Lets the symbol that is shown stand still.</summary>
+    public void Stand() => _figure.Stand();
+
     public void Hide()
     {
         _figure.Hide();

@@ -143,7 +143,7 @@ internal sealed class G018Rules(G018Table table) : GameRules<G018State>
             return;
         }
 
-        own.GoldBuffalos = JackpotWheel.Play(round, table.JackpotWheel, round.AtAverage(BetOf(round, own)));
+        own.GoldBuffalos = JackpotWheel.Play(round, table.JackpotWheel, round.AtAverage(BetOf(round, own)), Facts.Jackpots);
         own.Free = new FreeRounds { Total = round.Draws.Forced("games") ?? RowOf(own).Games, LeastWin = RowOf(own).LeastWin };
         round.Lead(FreeKind(own));
     }

@@ -8,9 +8,11 @@ internal static class JackpotWheel
     private static readonly int[] JackpotSegments = [3, 9];
 
     /// <summary>Puts all spins into the reply and pays them; the answer is how many golden buffalos they have won.</summary>
-    public static int Play(Round round, JackpotWheelRow row, decimal bet)
+    /// <param name="begins">Where each jackpot begins anew once it has been hit.</param>
+    public static int Play(Round round, JackpotWheelRow row, decimal bet, IReadOnlyList<decimal> begins)
     {
         var won = new List<Gs.Prize>();
+        decimal[] jackpots = [.. round.Jackpots];
         for (int spin = 0; spin < row.Jackpots.Count; spin++)
         {
             int[] weights = row.Weights.ToArray();
@@ -19,7 +21,7 @@ internal static class JackpotWheel
                 weights[segment] = row.JackpotWeights[jackpot];
             }
 
-            var prizes = weights.Select((_, segment) => PrizeOn(round, row, bet, spin, segment)).ToArray();
+            var prizes = weights.Select((_, segment) => PrizeOn(jackpots, row, bet, spin, segment)).ToArray();
             int hit = round.Draws.Weighted("wheel", weights);
             var (wheel, prize) = (Of(prizes, hit), prizes[hit]);
             won.Add(prize);
@@ -30,6 +32,12 @@ internal static class JackpotWheel
             if (prize.NewGame is not null)
             {
                 break;
+            }
+
+            if (Array.IndexOf(JackpotSegments, hit) is >= 0 and var side)
+            {
+                int jackpot = row.Jackpots[spin][side];
+                jackpots[jackpot] = begins[jackpot];
             }
         }
 
@@ -44,7 +52,7 @@ internal static class JackpotWheel
 
     public static Gs.Prize CoinPrize(decimal bet, decimal odds) => new() { Coins = new Gs.PrizeCoins { Coin = Coins.Text(Coins.Times(bet, odds)) } };
 
-    private static Gs.Prize PrizeOn(Round round, JackpotWheelRow row, decimal bet, int spin, int segment)
+    private static Gs.Prize PrizeOn(decimal[] jackpots, JackpotWheelRow row, decimal bet, int spin, int segment)
     {
         if (Array.IndexOf(CoinSegments, segment) is >= 0 and var coin)
         {
@@ -59,7 +67,7 @@ internal static class JackpotWheel
         if (Array.IndexOf(JackpotSegments, segment) is >= 0 and var side)
         {
             int jackpot = row.Jackpots[spin][side];
-            return new Gs.Prize { Jp = new Gs.PrizeJP { JP = JackpotNames.All[jackpot], Coins = Coins.Text(Coins.Times(bet, round.Jackpots[jackpot])) } };
+            return new Gs.Prize { Jp = new Gs.PrizeJP { JP = JackpotNames.All[jackpot], Coins = Coins.Text(Coins.Times(bet, jackpots[jackpot])) } };
         }
 
         return new Gs.Prize { NewGame = new Gs.PrizeNewGame() };

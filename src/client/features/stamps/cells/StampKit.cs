@@ -44,8 +44,8 @@ internal static class StampKit
 
     public static string Grouped(string coins) => ServerNumber.Decimal(coins).ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
 
-    /// <summary>Coins with a unit's letter from ten of that unit on: 9,999, 25K, 1,250K.</summary>
-    public static string Short(decimal coins) => GameTool.CheckNumberShow(coins, 10, "N0", 0, true);
+    /// <summary>Coins with a unit's letter from ten of that unit on: 9,999, 25K, 1,250K, 12.5M.</summary>
+    public static string Short(decimal coins) => GameTool.CheckNumberShow(coins, 10, "N1", 1, true);
 
     /// <summary>A time in the player's language and zone.</summary>
     public static string Date(long timestamp) => LanguageManager.CurrentLanguage == Language.TW

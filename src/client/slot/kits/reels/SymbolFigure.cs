@@ -96,6 +96,14 @@ public sealed class SymbolFigure : Component
         _idlesAtEnd = true;
     }
 
+    /// <summary>Shows the figure at rest.</summary>
+    public void Stand()
+    {
+        _hidesAtEnd = _idlesAtEnd = false;
+        Animator.ToRest();
+        Node.Active = true;
+    }
+
     /// <summary>Shows the figure idling, out of step with its neighbours.</summary>
     public void Idle()
     {
