@@ -13,6 +13,7 @@ public partial class BarBottomGame
     public void SetFreeGameTimes(long lNowTimes, long lTotalTimes) =>
         m_txtFreeGameTimes.Says("slot_count_of", FormattableString.Invariant($"{lNowTimes}"), FormattableString.Invariant($"{lTotalTimes}"));
 
+    /// <summary>The bar counts free games, or what <see cref="NameCount"/> says afterwards.</summary>
     public void SetFreePanelOpen(long lNowTimes, long lTotalTimes, decimal decTotalBet)
     {
         SetFreeGameTimes(lNowTimes, lTotalTimes);

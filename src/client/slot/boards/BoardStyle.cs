@@ -1,7 +1,10 @@
 namespace Kavora.Client;
 
 /// <summary>How a board looks, sounds and keeps time. Times are seconds.</summary>
-/// <param name="Figure">A picture of the machine's own.</param>
+/// <param name="Figure">
+/// A picture of the machine's own: its mascot, which has left its seat meanwhile, or one of that kind. The symbol that the board is about stands there
+/// already.
+/// </param>
 /// <param name="Title">A key, as are caption and button.</param>
 /// <param name="Caption">Below the number. Where the table has the same key with "_one", that one stands below a count of 1.</param>
 /// <param name="Button">Without one the board only tells.</param>

@@ -49,6 +49,14 @@ public sealed class FeatureBoards
     /// <summary>Seconds in which a board's tune dies away when the board goes; 0 cuts it. As a rule it plays out.</summary>
     public float? SoundFades { get; init; }
 
+    /// <summary>Adds a board; most need no more than one of the ready styles and a sound.</summary>
+    /// <example>
+    /// <code>
+    /// var total = boards.Add("free-total", BoardStyle.FreeTotal("pig") with { LockedFor = 2.2f }, Sound.LSE_Pelloran_FeatureFinish);
+    /// yield return Wait.For(total.Collect(win));                  // roll, press, request, reply, hold, close
+    /// yield return Wait.For(jackpot.Dress("MAJOR").Collect(win)); // its colours and its voice; its bar stands on the prize
+    /// </code>
+    /// </example>
     /// <param name="name">What its object is called.</param>
     /// <param name="sound">An entry of the machine's sounds, which begins as the board opens; without one it is that of the style.</param>
     public AskingBoard Add(string name, BoardStyle style, Enum? sound = null)

@@ -1,6 +1,9 @@
 namespace Kavora.Client;
 
-/// <summary>The way through a gate: from the reels to a feature's place, and home again.</summary>
+/// <summary>
+/// The way through a gate: from the reels to a feature's place, and home again. The gate closes over all that the machine has put up but the
+/// jackpots, and over these where the place's list has them elsewhere.
+/// </summary>
 public sealed class HousePassage : SceneCover
 {
     /// <summary>Seconds from the start of a way until its gate is shut.</summary>

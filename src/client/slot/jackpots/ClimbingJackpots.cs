@@ -1,8 +1,8 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// Jackpot bars whose amounts creep upward for ever: from the base value to a gate, to a target, and again. What is shown is made here;
-/// what is paid comes from the server.
+/// Jackpot bars whose amounts creep upward for ever: from the base value to a gate, to a target, and again after some 100 minutes. What is shown is
+/// made here; what is paid comes from the server, whose jackpots grow as fast, so that no bar shows more.
 /// </summary>
 public abstract class ClimbingJackpots(Node node) : Component(node)
 {

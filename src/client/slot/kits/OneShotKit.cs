@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>Short effects that play once and go.</summary>
+/// <summary>Short effects that play once and go. Some darken the screen; none may whiten it.</summary>
 public static class OneShotKit
 {
     private static readonly Color Night = PanelKit.Dark.Fade(.5f);

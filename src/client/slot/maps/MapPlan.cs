@@ -4,6 +4,7 @@ namespace Kavora.Client;
 /// <param name="Title">Its key.</param>
 /// <param name="Treasure">Stands for all points without a building.</param>
 /// <param name="Buildings">The points with the greater feature; the last one ends the map.</param>
+/// <example><code>new MapPlan("g007_map", "treasury-closed", (2, "building-1"), (7, "building-2"))</code></example>
 public sealed record MapPlan(string Title, string Treasure, params (int Step, string Picture)[] Buildings)
 {
     public int Points => Buildings[^1].Step;

@@ -31,6 +31,7 @@ public sealed class BetLock : IMachinePart
     /// <summary>The lock has closed or opened, or follows its first bet; then the argument is true, and nothing should move.</summary>
     public event Action<bool>? Changed;
 
+    /// <summary>The sign, which tours press as "unlock".</summary>
     public Button Button { get; }
 
     public bool IsLocked { get; private set; }

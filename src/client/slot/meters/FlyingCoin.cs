@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>A coin that flies to its goal each time it is switched on, and is gone then.</summary>
+/// <summary>
+/// A coin that flies to its goal each time it is switched on, and is gone then. It lies on a cell in machines whose scripts know each coin; others
+/// throw theirs with <see cref="Flights"/>.
+/// </summary>
 public abstract class FlyingCoin : Component
 {
     private const float Size = 72;

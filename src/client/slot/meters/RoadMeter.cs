@@ -48,7 +48,10 @@ public class RoadMeter : BetLockedMeter
         SetCoinBarMapBuilding();
     }
 
-    /// <summary>Lets the landed symbols fly in. Those that win a respin count only when that is over.</summary>
+    /// <summary>
+    /// Lets the landed symbols fly in. Those that win a respin count only when that is over. A meter that also waits in free games, or while it
+    /// is locked, says so here.
+    /// </summary>
     public override IEnumerator<Wait>? BeforeWins() => HasNews && Hub.Data.nextGameType != Gs.EnumGameType.GameVoltaris ? Gather() : null;
 
     public override void RoundEnds()

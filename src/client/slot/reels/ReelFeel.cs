@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>What turning reels look like beyond their way: smeared at full speed, squashed from the foot when they land.</summary>
+/// <summary>
+/// What turning reels look like beyond their way: smeared at full speed, in pictures that the bake makes and without numbers; sharp and squashed
+/// from the foot when they land.
+/// </summary>
 public static class ReelFeel
 {
     private const float SquashTime = .15f;

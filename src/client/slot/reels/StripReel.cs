@@ -10,7 +10,10 @@ public abstract class StripReel<TFace, TData>(Node node) : ReelBase(node)
     where TFace : ReelFace
     where TData : ReelData
 {
-    /// <summary>The faces from the top; as many as the server sends symbols for this reel.</summary>
+    /// <summary>
+    /// The faces from the top; as many as the server sends symbols for this reel. In most machines two are hidden above the window and two below,
+    /// so row r is face r + 2.
+    /// </summary>
     public List<TFace> m_vecReelFace = [];
 
     [Scene] public TData m_reelData = null!;

@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 /// <summary>
 /// The cells of a respin's board as places where something can land: niches with a rim that can shine, in some machines with an emblem carved
-/// into them. What lies there throws light on the cells round it, and those answer what lands.
+/// into them. What lies there throws light on the cells round it, and those answer what lands. A <see cref="LockingGrid{TGrid}"/> has them.
 /// </summary>
 public sealed class EmptyCells : Visual
 {

@@ -5,7 +5,15 @@ namespace Kavora.Client;
 /// <summary>Entering the machine: for a first spin, or where the player was cut off.</summary>
 public abstract partial class FeatureMainGame
 {
-    /// <summary>The ways back into an interrupted round, from top to bottom: the first that fits is taken. Where none does, nothing was interrupted.</summary>
+    /// <summary>
+    /// The ways back into an interrupted round, from top to bottom: the first that fits is taken. Where none does the machine starts fresh, and logs
+    /// a round that it does not know.
+    /// </summary>
+    /// <remarks>
+    /// Free games alone need no rows. Beside other features they do: <see cref="NewFreeGames"/>, <see cref="FreeGamesUnderWay"/>,
+    /// <see cref="FreeTotal"/>, which <c>with { Current = ... }</c> narrows. Key a row by the next game and the last one, never by a record that
+    /// happens to be there: a server may leave old ones standing.
+    /// </remarks>
     protected virtual WayBack[] WaysBack => FreeGames is null ? [] : [FreeGamesUnderWay, FreeTotal];
 
     /// <summary>The way back to the start board of free games, for a machine that does not begin with their first spin.</summary>

@@ -2,7 +2,8 @@ namespace Kavora.Client;
 
 /// <summary>
 /// Takes the replies apart for a machine with features: results, suspense and what the scatters paid. The machine's own record goes
-/// through one door, the <c>Take</c> of its data, from the entry, a spin and a collect alike.
+/// through one door, the <c>Take</c> of its data, from the entry, a spin and a collect alike. Tapes, bets and results that a reply leaves out stay as
+/// they were.
 /// </summary>
 public abstract class FeatureNetwork(Node node) : SlotGameNetworkBase(node)
 {

@@ -26,6 +26,7 @@ public abstract partial class SlotMainGame
         }
     }
 
+    /// <summary>Lets all figures in sight play a move. At a suspense and before a big win they do so by themselves.</summary>
     public void MascotsPlay(string move) =>
         Node.FindAll<Mascot>().FindAll(mascot => !slotGameManager.Stage.IsAtRest(mascot.Node)).ForEach(mascot => mascot.Play(move));
 

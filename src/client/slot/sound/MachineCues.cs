@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>The sounds and times in which one machine's round differs from another's.</summary>
-/// <param name="Music">Of the base game.</param>
+/// <param name="Music">Of the base game, from its first spin on.</param>
 /// <param name="Count">Loops while a win counts up on the bar.</param>
 /// <param name="CountEnd">Follows that loop.</param>
 public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count, AudioSourceCtrl? CountEnd)
@@ -26,7 +26,7 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary>Seconds for which the winning cells stand before the overlay of a big win.</summary>
     public float BigWinComesAfter { get; init; } = 1;
 
-    /// <summary>When a tune that has ended or sunk comes back.</summary>
+    /// <summary>When a tune that has ended or sunk comes back; after a total that is a big win it does so at once.</summary>
     public MusicReturn MusicReturns { get; init; }
 
     /// <summary>Seconds in which a tune that has sunk rises to its own volume.</summary>

@@ -72,6 +72,7 @@ public abstract class MachineSounds(Node node) : Slot_SoundSystemBase(node)
     /// <summary>Ends whatever tune plays.</summary>
     public void StopMusic() => listAudioSourceCtrl_Music.ForEach(static music => music.Stop());
 
+    /// <summary>Names the machine's tune and the sounds of its counts, and how its music follows a round.</summary>
     protected abstract MachineCues MakeCues();
 
     protected virtual void EndFade(AudioSourceCtrl entry) => entry.StopFadeTween();

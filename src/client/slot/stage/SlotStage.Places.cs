@@ -48,7 +48,10 @@ public sealed partial class SlotStage
     /// <summary>The feature whose place stands; null at home.</summary>
     public string? Feature => _house is null ? null : _feature;
 
-    /// <summary>The object belongs to the base game, and the place of the feature has hidden it until the player is home again.</summary>
+    /// <summary>
+    /// The object belongs to the base game, and the place of the feature has hidden it until the player is home again. Nothing may move there
+    /// meanwhile: nobody would see it.
+    /// </summary>
     public bool IsAtRest(Node node) => _house?.IsAtRest(node) == true;
 
     /// <summary>
@@ -142,7 +145,9 @@ public sealed partial class SlotStage
     /// <summary>A piece of the place where the player is, as its file is called, for a machine that moves it itself.</summary>
     public Node? Piece(string name) => _house?.Piece(name);
 
-    /// <summary>Who lives in the place where the player is, as this form of the screen shows it; nobody at home.</summary>
+    /// <summary>
+    /// Who lives in the place where the player is, as this form of the screen shows it; nobody at home. They play what the base game's figure would.
+    /// </summary>
     public IEnumerable<Mascot> Hosts => _house?.Hosts.Where(host => host.Node.IsShown) ?? [];
 
     public bool HasPlace(string feature) => HouseOf(feature) is not null;

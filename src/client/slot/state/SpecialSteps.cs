@@ -2,7 +2,8 @@ namespace Kavora.Client;
 
 /// <summary>
 /// The five special states for a feature that tells its way in tasks.
-/// It serves <see cref="SlotFeature"/>, and wheels and picks with a base of their own.
+/// It serves <see cref="SlotFeature"/>, and wheels and picks with a base of their own: those give it to <see cref="FeatureMainGame.HandOver"/> and
+/// end with <see cref="FeatureMainGame.TakeBack"/>.
 /// </summary>
 public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
 {
