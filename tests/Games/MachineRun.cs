@@ -69,7 +69,7 @@ public sealed class MachineRun : IDisposable
         _jackpots = new JackpotWatch(Game.slotGameManager);
         _hidden = new HiddenWatch(Game.slotGameManager.Stage);
         _promises = new PromiseWatch(Game.slotGameManager, server is null);
-        _sums = new SumWatch(Game.slotGameManager);
+        _sums = new SumWatch(Game);
         _gates = new GateWatch(Game.slotGameManager);
         _greatWins = server is null ? new GreatWinWatch(Game.slotGameManager) : null;
         _client.Frames(5);
