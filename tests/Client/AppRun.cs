@@ -23,7 +23,7 @@ internal sealed class AppRun : IDisposable
     /// <summary>The beginnings of the files and requests that were asked for.</summary>
     public List<string> Asked { get; } = [];
 
-    public static SCENE_STATE? State => GameManager.Instance?.SceneStateController.CurrentState;
+    public static SCENE_STATE? State => GameManager.Instance?.State;
 
     /// <summary>Something tells the player that the client is trying again.</summary>
     public bool SaysThatItRetries => Client.World.Root.Find<MsgNetworkAutoRetry>() is { } view && (view.firstView.IsShown || view.nextView.IsShown);

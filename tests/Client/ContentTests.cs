@@ -81,7 +81,7 @@ public sealed class ContentTests : IDisposable
         bool loaded = false;
         Content.LoadScene("Moody").OnSceneLoaded(() => loaded = true).ScheduleTask();
         _run.Client.FramesUntil(() => builds == 1);
-        Assert.Equal(GodScene.Key, _run.Client.World.Scenes.CurrentName);
+        Assert.Equal(App.FirstScene, _run.Client.World.Scenes.CurrentName);
         _run.Client.FramesUntil(() => loaded);
         Assert.Equal((3, "Moody"), (builds, _run.Client.World.Scenes.CurrentName));
     }

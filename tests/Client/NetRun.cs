@@ -27,7 +27,7 @@ internal sealed class NetRun : IDisposable
         _clock.World = Client.World;
         new ClientModule().Register(Client.World);
         new SignInScreens().Register(Client.World);
-        Client.World.Scenes.Register(GodScene.Key, SignInScreen);
+        Client.World.Scenes.Register(App.FirstScene, SignInScreen);
         PopupLayers.Install();
         var canvas = Client.World.NewCanvas("MainCanvas", Client.World.Scenes.Lasting);
         canvas.Tag = "MainCanvas";

@@ -122,12 +122,12 @@ public class NetSignInTests
         run.Client.Seconds(1);
         var booster = new Ss.Event { ID = 1, Type = "Level_Reward_X2", End = run.Network.ServerNextDayTimeStamp };
         PlayerData.Instance.SetupEventList(new Ts.EventList { EventList_ = new Ss.EventList { List = { booster } } });
-        Assert.NotNull(NewDay.FindEvent(booster.Type));
+        Assert.NotNull(PlayerDay.FindEvent(booster.Type));
 
         run.Servers.Faults.On(Faults.Refused, "/lobby/NEW_DAY");
         run.Client.World.Skip(TimeSpan.FromHours(23.99));
         run.Client.Seconds(60);
-        Assert.Null(NewDay.FindEvent(booster.Type));
+        Assert.Null(PlayerDay.FindEvent(booster.Type));
     }
 
     [Theory]
@@ -356,9 +356,9 @@ public class NetSignInTests
         GodSceneCreator.IsReconnected = false;
         run.Manager.SetState(SCENE_STATE.LOGINING);
         run.Client.Seconds(1);
-        Assert.Equal(SCENE_STATE.LOGINING, run.Manager.SceneStateController.CurrentState);
+        Assert.Equal(SCENE_STATE.LOGINING, run.Manager.State);
         run.Press("Button_Later");
-        run.Client.FramesUntil(() => run.Manager.SceneStateController.CurrentState == SCENE_STATE.LOAD_BUNDLE_INFO);
+        run.Client.FramesUntil(() => run.Manager.State == SCENE_STATE.LOAD_BUNDLE_INFO);
         Assert.Equal(Ts.enumThirdPartyType.ThirdPartyNone, run.Login.LastLoginType);
         Assert.DoesNotContain(run.Client.Log, entry => entry.Kind >= LogKind.Error);
     }

@@ -18,7 +18,7 @@ public sealed class UiMenuTests : IDisposable
     {
         FallbackScreen.Serve(_run.World);
         PopupLayers.Install();
-        var screens = new UIControlSystem();
+        var screens = new UIControlSystem(ScreenManagers.All);
         PlayerData.Instance.LvNum = level;
         _run.Content.Cache("missions", _run.World);
         var icon = new Icon(_run.NewNode("icon"), isEventOpen);

@@ -21,7 +21,7 @@ public sealed class UiScreenTests : IDisposable
     {
         FallbackScreen.Serve(_run.World);
         PopupLayers.Install();
-        _screens = new UIControlSystem();
+        _screens = new UIControlSystem(ScreenManagers.All);
         _run.World.Scenes.Register("TestMainGame", node => new Label(node, new TextLook(20)));
         _run.World.Scenes.Register("Lobby", node => new Label(node, new TextLook(20)));
         GoTo("TestMainGame");

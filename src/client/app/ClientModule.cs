@@ -26,12 +26,15 @@ public sealed class ClientModule : IClientEntry
 
     public void Register(World world)
     {
-        world.Scenes.Register(GodScene.Key, GodScene.Build);
+        world.Scenes.Register(App.FirstScene, GodScene.Build);
         world.Scenes.Register(DontDestroy.Key, DontDestroy.Build);
         world.Scenes.Register(QuickScene.Key, QuickScene.Build);
         world.Scenes.Register("LobbyLoadingScene", LobbyLoadingScene.Build);
+        world.Scenes.Register("LobbyScene", LobbyHall.Build);
         world.Scenes.Register("Msg_App_Quit", QuitTip);
         world.Scenes.Register("DebugView", node => new DebugView(node, GameTool.IsPortrait));
+        CodeAssets.Register("clips/curtain", DontDestroy.Motion);
+        CodeAssets.Register("clips/panel", PanelKit.Motion);
         FallbackScreen.Serve(world);
     }
 
@@ -47,7 +50,7 @@ public sealed class ClientModule : IClientEntry
     {
         App.Begin(world, ProfileOf(start, world.Device));
         PopupLayers.Install();
-        world.Scenes.Load(App.Profile.QuickStart.Length > 0 ? QuickScene.Key : GodScene.Key);
+        world.Scenes.Load(App.Profile.QuickStart.Length > 0 ? QuickScene.Key : App.FirstScene);
     }
 
     /// <summary>Everything leads to the one server, unless the settings say otherwise.</summary>

@@ -81,7 +81,7 @@ internal sealed class ClientView : IClientView
 
     public Button? Home => Game?.slotGameManager.barTopGame.m_btnHome;
 
-    private static SCENE_STATE? Scene => GameManager.Instance?.SceneStateController.CurrentState;
+    private static SCENE_STATE? Scene => GameManager.Instance?.State;
 
     private static ISlotMainGameBase? Game => RunningGame.Machine;
 

@@ -18,7 +18,7 @@ public sealed partial class GameManager
         loginSys = ChildManager<Login>("LoginSystem");
         loginSys?.Init();
         facebookManager = ChildManager<FacebookManager>("FacebookManager");
-        controlUISystem = new UIControlSystem();
+        controlUISystem = new UIControlSystem(ScreenManagers.All);
         coinCollectSystem = ChildManager<CoinCollectSystem>("CoinCollectSystem");
         appleLoginManager = ChildManager<AppleLoginManager>("AppleLoginManager");
         IsJackpotNotificationsOn = LocalStorage.GetBool(LocalConfig.JACKPOT_NOTIFICATIONS_ON, true);
@@ -26,6 +26,10 @@ public sealed partial class GameManager
         SoundSystemBase.SetGlobalMute(LocalStorage.GetBool(LocalConfig.SOUND_IS_MUTE));
 
         // They listen from their first moment on, which must come before the first reply of the lobby.
+        networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendShopBuyCoinList, static reply => Purchases.Learn(reply.Read(Ts.ShopBuyCoinList.Parser)));
+        networkManager?.Entered += static () => LeftRewards.TellPaid(coins: null);
+        GameData.Instance.MissionsTold += LeftRewards.Follow;
+        _ = AccountDeleteManager.Instance;
         OneTimeOfferManager.GetInstance();
         CashBackManager.GetInstance();
         Lucky77Manager.GetInstance();

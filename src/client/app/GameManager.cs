@@ -85,9 +85,11 @@ public sealed partial class GameManager(Node node) : Component(node)
 
     public void CreateMainGameSystem() => mainGameSystem = new MainGameSystem();
 
+    public SCENE_STATE State => SceneStateController.CurrentState;
+
     public void SetState(SCENE_STATE state) => SceneStateController.SetState(state);
 
-    public bool IsGaming() => SceneStateController.CurrentState == SCENE_STATE.MAIN_GAME;
+    public bool IsGaming() => State == SCENE_STATE.MAIN_GAME;
 
     /// <summary>Leads through the scripts to <see cref="SceneFlow.EnterGame"/>; others could let the player choose the bet first.</summary>
     public void EnterGame(int gameId, decimal selectedBet) => EnterBy("EnterGameOrShowBet", gameId, selectedBet);

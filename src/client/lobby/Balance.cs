@@ -23,7 +23,7 @@ internal static class Balance
         {
             HotfixManager.Get<Action<decimal, float>>("BarTopGame", "BarTopGame.Instance.AddUserMoney")(coins, seconds / 2);
         }
-        else if ((isGaming ? RunningGame.Machine?.slotGameManager.barTopGame : (BarTopCommon?)BarTopLobby.Instance) is { Destroyed: false } bar)
+        else if ((isGaming ? RunningGame.TopBar : (BarTopCommon?)BarTopLobby.Instance) is { Destroyed: false } bar)
         {
             bar.AddUserMoneyAnimation(coins, seconds);
         }

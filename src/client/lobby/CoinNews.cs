@@ -7,11 +7,11 @@ internal static class CoinNews
 
     private static IEnumerator<Wait> WaitTell(Func<string> words)
     {
-        int run = SceneStateController.RunNumber;
+        int run = Starts.Number;
         while (!LobbyNews.IsInLobby || BarTopLobby.Instance is not { IsTelling: false } || !CurtainController.FinishPlaying)
         {
             yield return Wait.Frame;
-            if (SceneStateController.IsStale(run, nameof(CoinNews)))
+            if (Starts.IsStale(run, nameof(CoinNews)))
             {
                 yield break;
             }

@@ -18,7 +18,6 @@ public sealed class LobbyScreens : IClientModule
     public void Register(World world)
     {
         var scenes = world.Scenes;
-        scenes.Register("LobbyScene", LobbyHall.Build);
         Both("SettingPanel_Landscape", "SettingPanel_Portrait", node => new SettingPanel(node));
         Both("AccountDeletePanelMain", "AccountDeletePanelMainPortrait", node => new AccountDeletePanelMain(node));
         Both("AccountDeletePanelSure", "AccountDeletePanelSurePortrait", node => new AccountDeletePanelSure(node));

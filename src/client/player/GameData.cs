@@ -22,6 +22,9 @@ public partial class GameData : IBaseData
 
     public static GameData Instance => _instance ??= new GameData();
 
+    /// <summary>The servers have told of missions.</summary>
+    public event Action? MissionsTold;
+
     public Ts.MissionDataList? MissionDataList
     {
         get;
@@ -30,7 +33,7 @@ public partial class GameData : IBaseData
             field = value;
             if (value is not null)
             {
-                LeftRewards.Follow();
+                MissionsTold?.Invoke();
             }
         }
     }

@@ -20,7 +20,7 @@ public partial class PlayerData : IBaseData
     /// <summary>Texts that the server keeps for this player.</summary>
     public Ts.PlayerMapInfo? playerMapInfo;
 
-    /// <summary>The player's coins, as the bars show them.</summary>
+    /// <summary>The player's coins, as the bars show them: without those that are <see cref="Underway"/>.</summary>
     public decimal MoneyNum;
 
     /// <summary>The stored setting of this name, as it was last read.</summary>
@@ -35,6 +35,9 @@ public partial class PlayerData : IBaseData
     private long _vipEventEnds;
 
     public static PlayerData Instance => _instance ??= new PlayerData();
+
+    /// <summary>Coins that the server has credited and that have not landed yet.</summary>
+    public static decimal Underway { get; internal set; }
 
     public event Action? OnReceiveSpinPlayerUpdInfo;
 

@@ -25,7 +25,7 @@ public static partial class GameTool
     public static bool _isRotateCompleted;
 
     /// <summary>Whether everything is laid out upright; never in the first scene.</summary>
-    public static bool IsPortrait => App.World.Scenes.CurrentName != GodScene.Key && (IsPortraitFuncTs?.Invoke() ?? App.World.Screen.Upright);
+    public static bool IsPortrait => App.World.Scenes.CurrentName != App.FirstScene && (IsPortraitFuncTs?.Invoke() ?? App.World.Screen.Upright);
 
     public static void SetScreenSetting()
     {

@@ -51,15 +51,12 @@ public static class PopupLayers
     public static bool IsClearBut(Node? known) =>
         Shown.All(popup => popup.SceneObject.Is(known)) && (!_masks.Exists() || !_masks.Children.Any(static mask => mask.Active));
 
-    /// <summary>Closes the panels that no manager closes, such as the shop and an offer that was opened from its banner.</summary>
-    public static void ClosePanels()
+    /// <summary>Closes the panels of a kind that no manager closes, such as the shop and an offer that was opened from its banner.</summary>
+    public static void Close(Func<Node, bool> isOfKind)
     {
-        foreach (var popup in Open.Where(static popup => popup.SceneObject.Exists()))
+        foreach (var popup in Open.Where(popup => popup.SceneObject.Exists() && isOfKind(popup.SceneObject)))
         {
-            if (popup.SceneObject!.Get<LobbyPanel>() is not null || popup.SceneObject.Find<AdPopupWindow>() is not null)
-            {
-                popup.SceneObject.Destroy();
-            }
+            popup.SceneObject!.Destroy();
         }
     }
 

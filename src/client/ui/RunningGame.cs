@@ -12,6 +12,10 @@ internal static class RunningGame
     public static ISlotMainGameBase? Machine =>
         GameManager.Instance is { Destroyed: false } manager && manager.GetMainGameSystem()?.currentSlotMainGame is { Destroyed: false } game ? game : null;
 
+    public static BarTopGame? TopBar => Machine?.slotGameManager.barTopGame;
+
+    public static LevelUp? LevelUp => GameManager.Instance?.GetMainGameSystem().currentSlotGameManager?.levelup;
+
     /// <summary>The machine spins by itself: what waits for a press waits until it has stopped.</summary>
     public static bool IsAutomatic =>
         Machine is { slotGameManager.barBottomGame: { Destroyed: false, m_bIsAutoSpin: true } };
@@ -31,8 +35,11 @@ internal static class RunningGame
 
     /// <summary>On the way into a machine or out of one.</summary>
     public static bool IsUnderway => GameManager.Instance is { Destroyed: false } manager
-        && (manager.SceneStateController.CurrentState is SCENE_STATE.LOBBY_LOADING or SCENE_STATE.GAME_BUNDLE_LOADING
+        && (manager.State is SCENE_STATE.LOBBY_LOADING or SCENE_STATE.GAME_BUNDLE_LOADING
             || manager.CurtainController is { Destroyed: false, curtainControllerGO.Active: true });
+
+    /// <summary>The way home, as the machine's own button leads it.</summary>
+    public static void Leave() => GameManager.Instance!.GetMainGameSystem().MainGameOver();
 
     /// <summary>1 for an upright game, 0 for a wide one.</summary>
     public static int Orientation =>

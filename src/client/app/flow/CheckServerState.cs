@@ -7,7 +7,7 @@ public sealed class CheckServerState : ISceneState
 
     private static StepTask? _check;
 
-    private readonly int _run = SceneStateController.RunNumber;
+    private readonly int _run = Starts.Number;
 
     /// <summary>A check that still waits for the asset host would wait beside this one.</summary>
     public void StateBegin()
@@ -21,7 +21,7 @@ public sealed class CheckServerState : ISceneState
         // With scripts from the disk nothing below takes a frame, and the root manager's own first frame must come before the scripts.
         yield return Wait.Frame;
         yield return Wait.For(HotfixManager.WaitLoadHotfix());
-        if (SceneStateController.IsStale(_run, nameof(CheckServerState)))
+        if (Starts.IsStale(_run, nameof(CheckServerState)))
         {
             yield break;
         }

@@ -6,7 +6,7 @@ internal sealed class HomeWay
     /// <summary>How full the bar is when everything is here but the server's answer.</summary>
     private const float Part = .8f;
 
-    private readonly int _run = SceneStateController.RunNumber;
+    private readonly int _run = Starts.Number;
     private GameLoading? _screen;
     private StepTask? _watch;
 

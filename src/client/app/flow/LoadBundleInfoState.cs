@@ -11,7 +11,7 @@ public sealed class LoadBundleInfoState : ISceneState
     /// <summary>Texts that the lobby needs; only the scripts name any.</summary>
     public static List<string> textAssetKeys = [];
 
-    private readonly int _run = SceneStateController.RunNumber;
+    private readonly int _run = Starts.Number;
 
     public void StateBegin()
     {
@@ -40,7 +40,7 @@ public sealed class LoadBundleInfoState : ISceneState
             yield return Wait.For(AddressableSystem.GetDownloadSizeUntilSuccessByKey(textAssetKeys[i], query => Count(query, "TextAsset Success")));
         }
 
-        if (SceneStateController.IsStale(_run, nameof(LoadBundleInfoState)))
+        if (Starts.IsStale(_run, nameof(LoadBundleInfoState)))
         {
             yield break;
         }

@@ -9,7 +9,7 @@ public sealed class LobbyBundleState : ISceneState, IListener
     private static long _downloadedSize;
     private static LobbyBundleState? _current;
 
-    private readonly int _run = SceneStateController.RunNumber;
+    private readonly int _run = Starts.Number;
     private readonly string[] _keys = [.. LoadBundleInfoState.prefabKeys];
     private int _taskDoneCount;
 

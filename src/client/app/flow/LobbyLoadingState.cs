@@ -11,11 +11,11 @@ public sealed class LobbyLoadingState : ISceneState
     private const int FramesToLobby = 2;
 
     private readonly ReturnLobbyPingTask _returnLobbyPingTask = new();
-    private readonly int _run = SceneStateController.RunNumber;
+    private readonly int _run = Starts.Number;
     private readonly HomeWay _way = new();
     private NetworkManager? _networkManager;
 
-    private static decimal Coins => PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
+    private static decimal Coins => PlayerData.Instance.MoneyNum + PlayerData.Underway;
 
     public void StateBegin()
     {
@@ -33,7 +33,7 @@ public sealed class LobbyLoadingState : ISceneState
 
     private void OnSceneComplete()
     {
-        if (SceneStateController.IsStale(_run, nameof(LobbyLoadingState)))
+        if (Starts.IsStale(_run, nameof(LobbyLoadingState)))
         {
             return;
         }
@@ -50,7 +50,7 @@ public sealed class LobbyLoadingState : ISceneState
     private IEnumerator<Wait> Ask()
     {
         yield return Wait.Until(static () => LobbyTransport.IsSettled);
-        if (SceneStateController.IsStale(_run, nameof(LobbyLoadingState)))
+        if (Starts.IsStale(_run, nameof(LobbyLoadingState)))
         {
             yield break;
         }
@@ -66,7 +66,7 @@ public sealed class LobbyLoadingState : ISceneState
         _way.End();
 
         // A request that was refused leaves its listener behind, and the next way home would open the lobby twice.
-        if (SceneStateController.IsStale(_run, nameof(OnLobbyFinish)))
+        if (Starts.IsStale(_run, nameof(OnLobbyFinish)))
         {
             return;
         }
@@ -77,7 +77,7 @@ public sealed class LobbyLoadingState : ISceneState
             if (LobbyNews.Read(requestResultInfo) is { } reply)
             {
                 decimal before = Coins;
-                Store(reply);
+                LobbyNews.Store(reply);
                 LeftRewards.TellPaid(Math.Max(0, Coins - before));
             }
             else
@@ -90,20 +90,4 @@ public sealed class LobbyLoadingState : ISceneState
             _returnLobbyPingTask.Abort();
         });
     }
-
-    internal static void Store(Ts.ReturnLobbyResponse reply)
-    {
-        Dispatch(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, reply.ItemStatus);
-        Dispatch(Ts.EnumRequestCmd.CommandSendSlotSetList, reply.SlotSetList);
-        Dispatch(Ts.EnumRequestCmd.CommandSendShopLevelRangeList, reply.ShopLvRangeList);
-        Dispatch(Ts.EnumRequestCmd.CommandSendPlayerInfo, reply.Player);
-        Dispatch(Ts.EnumRequestCmd.CommandSendPlayerMapInfo, reply.MapInfo);
-        Dispatch(Ts.EnumRequestCmd.CommandSendVipInfo, reply.VipInfo);
-        Dispatch(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, reply.FreeCoinMap);
-        Dispatch(Ts.EnumRequestCmd.CommandSendMissionList, reply.Mission);
-        Dispatch(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, reply.OneTimeOffer);
-    }
-
-    private static void Dispatch(Ts.EnumRequestCmd cmd, Google.Protobuf.IMessage? message) =>
-        NetworkManager.DispatchData(cmd, message);
 }

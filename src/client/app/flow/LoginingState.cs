@@ -3,7 +3,7 @@ namespace Kavora.Client;
 /// <summary>Settles who signed in last before the lobby is fetched.</summary>
 public sealed class LoginingState : ISceneState
 {
-    private readonly int _run = SceneStateController.RunNumber;
+    private readonly int _run = Starts.Number;
     private bool _currentStateIsDone;
 
     public void StateBegin() => CoroutineRunner.Run(Steps());
@@ -21,7 +21,7 @@ public sealed class LoginingState : ISceneState
         do
         {
             yield return Wait.Frame;
-            if (SceneStateController.IsStale(_run, nameof(LoginingState)))
+            if (Starts.IsStale(_run, nameof(LoginingState)))
             {
                 yield break;
             }

@@ -7,6 +7,6 @@ public sealed class LogoState : ISceneState
     public void StateBegin()
     {
         var mask = GameTool.NewMask("LogoState, StateBegin()", true);
-        App.World.Scenes.Load(GodScene.Key, () => GameTool.DestroyMask(mask), _ => GameTool.DestroyMask(mask));
+        App.World.Scenes.Load(App.FirstScene, () => GameTool.DestroyMask(mask), _ => GameTool.DestroyMask(mask));
     }
 }

@@ -16,7 +16,7 @@ internal sealed class MachineWay
 
     private readonly GameLevelData _machine;
     private readonly string _scene;
-    private readonly int _run = SceneStateController.RunNumber;
+    private readonly int _run = Starts.Number;
     private readonly SlotEntryPingTask _ping = new();
     private readonly List<StepTask?> _tasks = [];
     private GameLoading? _screen;

@@ -7,13 +7,6 @@ namespace Kavora.Client;
 public sealed class NewDay(Node node) : Component(node)
 {
     private const int Tries = 3;
-    private const long Seconds = 86400;
-
-    /// <summary>When the day ends of which the servers have told last; 0 before a sign-in.</summary>
-    private static long _dayEnds;
-
-    /// <summary>The end of the day for which the servers were asked last. A day of which they do not tell comes with the next way home.</summary>
-    private static long _askedFor;
 
     private static NetworkManager Link => GameManager.Instance!.GetNetworkManager()!;
 
@@ -23,36 +16,13 @@ public sealed class NewDay(Node node) : Component(node)
         ? Screens.GetCurrentUIManager<DailyMissionManager>(UIControl.DAILY_MISSION)!.GetDailyMissionMng()
         : null;
 
-    /// <summary>The time by which the servers pay the player: a day lasts until he knows the next one.</summary>
-    public static long Now => _dayEnds == 0 ? ServerClock.Now : Math.Clamp(ServerClock.Now, _dayEnds - Seconds, _dayEnds - 1);
-
-    /// <summary>The event of this kind that runs at that time.</summary>
-    public static Ss.Event? FindEvent(string type) => Now == ServerClock.Now
-        ? EventManager.GetInstance().GetActiveEvent(type)
-        : PlayerData.Instance.EventList?.EventList_?.List.FirstOrDefault(row => row.Type == type && row.Start <= Now && Now < row.End);
-
-    /// <summary>The servers have told of the day that ends then.</summary>
-    public static void Begin(long ends) => _dayEnds = _askedFor = ends;
-
-    /// <summary>What the servers have told by their old clock holds no longer. Free coins can be pressed at any time, so they do not wait for their turn.</summary>
-    public static void LearnAnew()
-    {
-        _askedFor = 0;
-
-        // A server that gives none need not know the request.
-        if (GameData.Instance.HasFreeCoins)
-        {
-            GameData.Instance.UpdateFreeCoinMap();
-        }
-    }
-
     /// <summary>What is open was offered on the old day and is seen to its end. Who has slept for more than a day is found, too.</summary>
     protected override void OnFrame()
     {
-        if (Link is { IsLoggedIn: true, ServerNextDayTimeStamp: var ends } && ends != _askedFor
+        if (Link is { IsLoggedIn: true, ServerNextDayTimeStamp: var ends } && ends != PlayerDay.AskedFor
             && CurtainController.FinishPlaying && !SlotTransport.IsAnswerDue && PopupLayers.IsClearBut(Missions is { IsAtRest: true } panel ? panel.Node : null))
         {
-            _askedFor = ends;
+            PlayerDay.AskedFor = ends;
             Ask(Tries);
         }
     }

@@ -7,7 +7,7 @@ public static partial class SceneFlow
     private const float StepSeconds = .3f;
 
     private static bool FetchesLobby =>
-        GameManager.Instance!.SceneStateController.CurrentState is SCENE_STATE.LOGINING or SCENE_STATE.LOAD_BUNDLE_INFO or SCENE_STATE.LOBBY_BUNDLE;
+        GameManager.Instance!.State is SCENE_STATE.LOGINING or SCENE_STATE.LOAD_BUNDLE_INFO or SCENE_STATE.LOBBY_BUNDLE;
 
     private static void ShowDots(LoadingTextType words)
     {

@@ -21,11 +21,11 @@ public static partial class SceneFlow
     /// <summary>The scripts have started: the catalog comes next, then the sign-in, unless the program is too old.</summary>
     public static void GoOnFromServerCheck()
     {
-        int run = SceneStateController.RunNumber;
+        int run = Starts.Number;
         ShowDots(LoadingTextType.CHECKING_UPDATE);
         AddressableSystem.Instance!.LoadRemoteCatalog(() =>
         {
-            if (SceneStateController.IsStale(run, nameof(GoOnFromServerCheck)))
+            if (Starts.IsStale(run, nameof(GoOnFromServerCheck)))
             {
                 return;
             }
@@ -50,7 +50,7 @@ public static partial class SceneFlow
     public static void OpenLobby()
     {
         LetEverythingRun();
-        int run = SceneStateController.RunNumber;
+        int run = Starts.Number;
         if (GodSceneCreator.ProgressBar.Exists())
         {
             GodSceneCreator.ProgressBar.FadeOut(StepSeconds);
@@ -111,7 +111,7 @@ public static partial class SceneFlow
 
     private static IEnumerator<Wait> WaitSignIn()
     {
-        int run = SceneStateController.RunNumber;
+        int run = Starts.Number;
         var login = GameManager.Instance!.GetLoginSystem()!;
         var ping = new LoginPingTask();
         ShowDots(LoadingTextType.LOADING);
@@ -126,9 +126,9 @@ public static partial class SceneFlow
             LoadSceneTask.TellDownload(LobbyScene, size.Result);
         }
 
-        yield return Wait.Until(() => login.IsLoginDone || run != SceneStateController.RunNumber);
+        yield return Wait.Until(() => login.IsLoginDone || run != Starts.Number);
         ping.Abort();
-        if (SceneStateController.IsStale(run, nameof(SignIn)))
+        if (Starts.IsStale(run, nameof(SignIn)))
         {
             yield break;
         }

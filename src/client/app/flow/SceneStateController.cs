@@ -10,9 +10,6 @@ public sealed class SceneStateController
 
     public SCENE_STATE CurrentState => _currentSceneState;
 
-    /// <summary>Counts the starts from the logo, so that what an earlier one left running can tell.</summary>
-    internal static int RunNumber { get; private set; }
-
     public void SetState(SCENE_STATE targetState)
     {
         var state = NewState(targetState);
@@ -20,27 +17,15 @@ public sealed class SceneStateController
         _currentSceneState = targetState;
         if (targetState == SCENE_STATE.LOGO)
         {
-            RunNumber++;
+            Starts.Count();
         }
 
         state.StateBegin();
     }
 
-    /// <summary>For a task of a state before it goes on: after a full reconnect nobody is signed in any more.</summary>
-    internal static bool IsStale(int runNumber, string state)
-    {
-        if (runNumber == RunNumber)
-        {
-            return false;
-        }
-
-        App.World.Log.Info($"{state} was begun before the last reconnect and stops");
-        return true;
-    }
-
     /// <summary>For a way behind the curtain: somebody has given up the connection, and tells the player so.</summary>
-    internal static bool IsCutOff(int runNumber) =>
-        runNumber != RunNumber || GameManager.Instance!.GetUIControlSystem()!.IsCallUI(UIControl.ERROR_OOPS_NETWORK);
+    internal static bool IsCutOff(int start) =>
+        start != Starts.Number || GameManager.Instance!.GetUIControlSystem()!.IsCallUI(UIControl.ERROR_OOPS_NETWORK);
 
     private static ISceneState NewState(SCENE_STATE state) => state switch
     {

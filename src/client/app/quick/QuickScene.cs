@@ -19,7 +19,7 @@ public static class QuickScene
             addressableSystemPrefab = new Template<Component>(content => new AddressableSystem(content), "AddressableSystem"),
             quickLoadCatalog = new QuickLoadCatalog(node) { loadRemoteCatalog = true },
             quickLoadJs = new QuickLoadJs(node),
-            serverIp = App.Profile.QuickLoginServer,
+            serverIp = (QuickLogin.EnumServerIp)App.Profile.QuickLoginServer,
             localServerIpLastNumber = App.Profile.QuickLoginLastNumber,
 
             // Machines take for granted what has come with the lobby.
@@ -49,7 +49,7 @@ public static class QuickScene
             manager.EnterGame(game, 0);
         }
 
-        if (manager.SceneStateController.CurrentState != SCENE_STATE.GAME_BUNDLE_LOADING)
+        if (manager.State != SCENE_STATE.GAME_BUNDLE_LOADING)
         {
             manager.SetState(SCENE_STATE.GAME_LOBBY);
         }

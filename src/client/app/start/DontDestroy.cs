@@ -44,6 +44,7 @@ public static class DontDestroy
         PanelKit.Night(cover).Get<Image>()!.Hit = true;
         Emblem.Build(new Node(cover, "emblem"));
         var controller = new CurtainController(canvas) { curtainControllerGO = cover, curtainAnimator = new Animator(cover, Motion, "closed") };
+        controller.OnLobbyBehind += GodSceneCreator.DestroyCanvases;
         canvas.Attach();
         return controller;
     }

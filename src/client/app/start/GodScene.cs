@@ -6,8 +6,6 @@ namespace Kavora.Client;
 /// </summary>
 public static class GodScene
 {
-    public const string Key = "GodScene";
-
     public static Component Build(Node scene)
     {
         // The content system is created, and speaks, before the creator has switched the output off.

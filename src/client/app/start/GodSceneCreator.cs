@@ -43,6 +43,17 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
         LanguageManager.ChangeLanguage(isFirst ? FirstLanguage : (Language)LocalStorage.GetInt(LocalConfig.LANGUAGE_TYPE, (int)Language.EN), false);
     }
 
+    public static void DestroyCanvases()
+    {
+        if (MainCanvas.Exists())
+        {
+            MainCanvas.Destroy();
+        }
+
+        MainCanvas = null;
+        DestroyLoadingCanvas();
+    }
+
     public static void DestroyLoadingCanvas()
     {
         if (LoginCanvas.Exists())
@@ -87,7 +98,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
     {
         InitializeLanguageManager();
         GameManager.Instance?.GetUIControlSystem()?.CloseUI();
-        PopupLayers.ClosePanels();
+        PopupLayers.Close(static panel => panel.Get<LobbyPanel>() is not null || panel.Find<AdPopupWindow>() is not null);
         AndroidReturnKeyManager.Instance?.OnCancelButtonPress();
         if (GameTool.FindDontDestroyCanvas() is { } canvas)
         {
@@ -165,6 +176,7 @@ public sealed partial class GodSceneCreator(Node node) : Component(node)
         {
             ProgressBar = m_ProgressBarPrefab.Copy(LoginCanvas!);
             ProgressBar.Node.LocalPosition = new(0, -367);
+            LoginUIManager.ProgressBar = ProgressBar.Node;
         }
 
         // Nor does the choice of an account stay, in whose place it stands.

@@ -84,7 +84,7 @@ public static class ContentDelivery
     /// Puts a scene in the place of the one that runs, unless the client starts over meanwhile. What only the old one needed goes once
     /// the new one stands.
     /// </summary>
-    public static AssetOperation<Node> LoadSceneAsync(string key) => LoadSceneAsync(key, SceneStateController.RunNumber);
+    public static AssetOperation<Node> LoadSceneAsync(string key) => LoadSceneAsync(key, Starts.Number);
 
     /// <summary>Empties the running scene, if it is still the one that the operation loaded.</summary>
     public static void UnloadScene(AssetOperation<Node> operation)
@@ -158,7 +158,7 @@ public static class ContentDelivery
         Node scene;
         try
         {
-            if (SceneStateController.IsStale(run, key))
+            if (Starts.IsStale(run, key))
             {
                 throw new ContentException($"{key} would take the place of the first scene");
             }

@@ -23,7 +23,7 @@ public class LoadSceneTask(string key) : ITask
     public Action<long>? OnReceiveDownloadSizeAction { get; set; }
 
     /// <summary>The load was given up, or the client has started over: its first scene must stay.</summary>
-    private bool IsAborted => _isAborted || _run != SceneStateController.RunNumber;
+    private bool IsAborted => _isAborted || _run != Starts.Number;
 
     /// <summary>Tells the size of a scene's download, for whoever fetches the content before the scene.</summary>
     public static void TellDownload(string key, long size)
@@ -48,7 +48,7 @@ public class LoadSceneTask(string key) : ITask
 
     public void Run()
     {
-        _run = SceneStateController.RunNumber;
+        _run = Starts.Number;
         CoroutineRunner.Run(Steps());
         OnTaskCompleted?.Invoke(false);
     }

@@ -18,6 +18,7 @@ public partial class CashBackItemManager
     {
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvCashBackItemInfo);
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, OnRecvNotify);
+        LeftRewards.Add("item", () => IsGathering);
     }
 
     private Ts.PlayerItemStatus? mPlayerItemStatus

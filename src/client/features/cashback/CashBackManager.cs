@@ -19,6 +19,7 @@ public partial class CashBackManager
     {
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendPlayerCashBack, OnRecvCashBackInfo);
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSettlePlayerCashBack, OnRecvSettleCashBack);
+        LeftRewards.Add("event", () => IsGathering);
     }
 
     /// <summary>None when there is nothing to settle.</summary>

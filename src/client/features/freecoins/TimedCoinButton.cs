@@ -60,7 +60,7 @@ public abstract partial class TimedCoinButton
         get;
         set
         {
-            CoinCollectSystem.Underway += (value ?? 0) - (field ?? 0);
+            PlayerData.Underway += (value ?? 0) - (field ?? 0);
             field = value;
         }
     }

@@ -12,6 +12,8 @@ public partial class GlobalPopupManager
     private static bool IsTutorialPlaying =>
         HotfixManager.JsEnv is not null && HotfixManager.Get<bool>("Model_BeginnerGuideInfo", "Model_BeginnerGuideInfo.Instance.GetIsTutorialMissionPlay");
 
+    private void OnLevelUp(object? level) => UpdateAdEventTypeTS(AdvertisementConfig.AD_EVENT_TYPE_9, bShowImmediately: true, (long)level!);
+
     private void TakeLevelUps(Ts.AdvertisementList list)
     {
         listAd_EventType_9 = [];

@@ -137,10 +137,14 @@ public partial class GlobalPopupManager(Node node) : Component(node)
     {
         _networkManager = GameManager.Instance?.GetNetworkManager();
         _networkManager?.AddEventListener(Ts.EnumRequestCmd.CommandSendAdvertisementList, ReceiveAdvertisementList);
+        NotificationCenter.AddListener(SlotEventKey.SlotLevelUp, OnLevelUp);
+        NotificationCenter.AddListener(SlotEventKey.SlotLevelUpBig, OnLevelUp);
     }
 
     protected override void OnDestroyed()
     {
+        NotificationCenter.RemoveListener(SlotEventKey.SlotLevelUp, OnLevelUp);
+        NotificationCenter.RemoveListener(SlotEventKey.SlotLevelUpBig, OnLevelUp);
         if (_networkManager.Exists())
         {
             _networkManager.RemoveEventListener(Ts.EnumRequestCmd.CommandSendAdvertisementList, ReceiveAdvertisementList);

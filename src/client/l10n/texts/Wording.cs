@@ -39,13 +39,6 @@ public static class Wording
         return label;
     }
 
-    /// <summary>The word on a button.</summary>
-    public static Button Says(this Button button, string key, params string[] arguments)
-    {
-        ButtonKit.TextOf(button).Says(key, arguments);
-        return button;
-    }
-
     /// <summary>The same words in the current language; any other text, and words without a translation, as they are.</summary>
     public static string Again(string words)
     {

@@ -6,6 +6,9 @@ public partial class AccountDeleteManager
     private static AccountDeleteManager? _instance;
     private Ts.PlayerSelfDelete? _playerSelfDelete;
 
+    private AccountDeleteManager() =>
+        GameManager.Instance?.GetNetworkManager()?.AddEventListener(Ts.EnumRequestCmd.CommandSendCustomControlResult, OnSelfDelete);
+
     public static AccountDeleteManager Instance => _instance ??= new AccountDeleteManager();
 
     public Ts.PlayerSelfDelete? GetPlayerSelfDelete() => _playerSelfDelete;
@@ -14,6 +17,27 @@ public partial class AccountDeleteManager
     {
         _playerSelfDelete = record;
         CoroutineRunner.Run(WaitToCheckIsCancelSelfDelete());
+    }
+
+    /// <summary>Other replies under this command read as the record of nobody. Who waits for the deletion hears of one that cannot be read, too.</summary>
+    private void OnSelfDelete(RequestResultInfo reply)
+    {
+        Ts.PlayerSelfDelete record;
+        try
+        {
+            record = reply.Read(Ts.PlayerSelfDelete.Parser);
+        }
+        catch (Exception error)
+        {
+            GameManager.Instance!.GetNetworkManager()!.ReportListener(error);
+            return;
+        }
+
+        NetLog.Record("playerSelfDelete NetworkManager", record);
+        if (record.PlayerId == PlayerData.Instance.UserId)
+        {
+            SetPlayerSelfDelete(record);
+        }
     }
 
     /// <summary>Once the lobby stands, a player whose wish was called off is told so.</summary>

@@ -3,8 +3,6 @@ namespace Kavora.Client;
 /// <summary>Each reported level-up gets one run of the bar to its end and one show.</summary>
 public partial class BarTopCommon
 {
-    private const int AdsOfLevelUp = 9;
-
     /// <summary>These levels open higher bets.</summary>
     private static readonly long[] LevelsOfBets = [3, 10];
 
@@ -30,7 +28,7 @@ public partial class BarTopCommon
         {
             _hasUntold = false;
             decimal balance = ServerNumber.DecimalIn(PlayerData.Instance.PlayerUpdInfo?.CurrCoins) ?? 0;
-            decimal missing = balance - CoinCollectSystem.Underway - m_unaUserCoinNum.m_decEndNum;
+            decimal missing = balance - PlayerData.Underway - m_unaUserCoinNum.m_decEndNum;
             if (missing > 0)
             {
                 AddUserMoneyAnimation(missing, 1);
@@ -83,7 +81,7 @@ public partial class BarTopCommon
         }
         else
         {
-            MissionUIMiniIconManager.TellLevel(update.CurrLv);
+            NotificationCenter.Notify(SlotEventKey.SlotLevelShown, update.CurrLv);
             if (!IsUntold(update))
             {
                 m_BarTopLevelUp.ShowLevelUp(update, times);
@@ -92,7 +90,7 @@ public partial class BarTopCommon
 
         if (update.LvUpType == Gs.EnumLevelUpType.LvupNormal)
         {
-            Announce(SlotEventKey.SlotLevelUp, update);
+            NotificationCenter.Notify(SlotEventKey.SlotLevelUp, update.CurrLv);
         }
 
         ShowLevel(_tempBeforeLevel);
@@ -100,7 +98,7 @@ public partial class BarTopCommon
         yield return Wait.While(() => m_LevelUp is { Destroyed: false, Enabled: true });
         if (isBig)
         {
-            Announce(SlotEventKey.SlotLevelUpBig, update);
+            NotificationCenter.Notify(SlotEventKey.SlotLevelUpBig, update.CurrLv);
         }
 
         GoOn();
@@ -123,18 +121,9 @@ public partial class BarTopCommon
     {
         if (!m_LevelUp.Exists())
         {
-            m_LevelUp = GameManager.Instance?.GetMainGameSystem().currentSlotGameManager?.levelup;
+            m_LevelUp = RunningGame.LevelUp;
         }
 
         return m_LevelUp.Exists() ? m_LevelUp : null;
-    }
-
-    private static void Announce(string name, Gs.PlayerUpdInfo update)
-    {
-        NotificationCenter.Notify(name, update.CurrLv);
-        if (GlobalPopupManager.Instance.Exists())
-        {
-            GlobalPopupManager.Instance.UpdateAdEventType(AdsOfLevelUp, true, update);
-        }
     }
 }

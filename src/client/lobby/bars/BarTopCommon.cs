@@ -128,7 +128,7 @@ public partial class BarTopCommon(Node node) : BaseUI(node)
     }
 
     /// <summary>Leaves the running game for the lobby.</summary>
-    public virtual void Btn_Home() => GameManager.Instance!.GetMainGameSystem().MainGameOver();
+    public virtual void Btn_Home() => RunningGame.Leave();
 
     protected static void Switch(Node? node, bool active)
     {

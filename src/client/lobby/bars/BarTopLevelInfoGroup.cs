@@ -61,7 +61,7 @@ public partial class BarTopLevelInfoGroup(Node node) : Component(node)
 
     public void SetLvUpReward()
     {
-        var booster = NewDay.FindEvent("Level_Reward_X2");
+        var booster = PlayerDay.FindEvent("Level_Reward_X2");
         decimal coins = NextReward;
         Show(booster is null, m_None_Burst_Line_1, m_None_Burst_Line_2);
         Show(booster is not null, m_Burst_Line_1, m_Burst_Line_2, m_Burst_Line_3, m_Burst_Line_4);
@@ -80,7 +80,7 @@ public partial class BarTopLevelInfoGroup(Node node) : Component(node)
 
     public void SetLvUpRequired()
     {
-        var booster = NewDay.FindEvent("Level_EXP_X2");
+        var booster = PlayerDay.FindEvent("Level_EXP_X2");
         Show(booster is null, m_None_Faster_Line_1, m_None_Faster_Line_2);
         Show(booster is not null, m_Faster_Line_1, m_Faster_Line_2);
         if (booster is null)

@@ -52,7 +52,7 @@ public partial class BroadcastManager : Component
     public static BroadcastManager? Instance => _instance.Exists() ? _instance : null;
 
     /// <summary>News that waited for their turn come to the lobby, not over the sign-in before it.</summary>
-    private static bool HasRoom => App.World.Scenes.CurrentName != GodScene.Key && BarNotices.HasRoom;
+    private static bool HasRoom => App.World.Scenes.CurrentName != App.FirstScene && BarNotices.HasRoom;
 
     private static bool WantsNews => GameManager.Instance is { IsJackpotNotificationsOn: true };
 

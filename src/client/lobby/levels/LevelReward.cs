@@ -10,7 +10,7 @@ internal readonly record struct LevelReward(decimal Coins, decimal VipPoints, de
     public string TimesText => string.Create(CultureInfo.InvariantCulture, $"X{Times}");
 
     /// <summary>The factor by which the server pays levels now; 0 without a booster.</summary>
-    public static int BoosterTimes => NewDay.FindEvent("Level_Reward_X2")?.Const01 ?? 0;
+    public static int BoosterTimes => PlayerDay.FindEvent("Level_Reward_X2")?.Const01 ?? 0;
 
     public static LevelReward Of(Gs.PlayerUpdInfo update, int times)
     {

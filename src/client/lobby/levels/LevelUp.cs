@@ -56,7 +56,7 @@ public partial class LevelUp(Node node) : Component(node)
     {
         bNeedShowLevelUp = false;
         _hold.Take("LevelUp, ShowLevelUp()");
-        MissionUIMiniIconManager.TellLevel(playerUpdInfo.CurrLv);
+        NotificationCenter.Notify(SlotEventKey.SlotLevelShown, playerUpdInfo.CurrLv);
         Fill(playerUpdInfo, times);
         Init();
         Enabled = true;

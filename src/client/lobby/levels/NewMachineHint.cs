@@ -69,7 +69,7 @@ public partial class NewMachineHint(Node node) : BaseBehaviour(node)
         var manager = GameManager.Instance!;
         manager.soundSystemCommon.PlayCommonButtonPress();
         manager.ShowNewGame4BetID = iGameID;
-        manager.GetMainGameSystem().MainGameOver();
+        RunningGame.Leave();
     }
 
     protected override void OnCreated()

@@ -104,7 +104,7 @@ public sealed partial class CoinShop
     {
         foreach (string item in package.GetPackageID)
         {
-            if (item.Split('_') is [CashBackItemManager.CASH_BACK_KEY, var rate, var hours])
+            if (item.Split('_') is ["CashBack", var rate, var hours])
             {
                 return (Number(ServerNumber.Decimal(rate) / 100), hours);
             }

@@ -56,7 +56,7 @@ public static partial class Purchases
         if (result == Ts.EnumIAPResult.IapResultOk)
         {
             // The new balance and what was granted came with the reply and are handed on after this call.
-            decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
+            decimal known = PlayerData.Instance.MoneyNum + PlayerData.Underway;
             App.World.Outside.After(1, () => Credit(CoinsOf(purchase), known));
         }
 
@@ -78,7 +78,7 @@ public static partial class Purchases
     private static void Credit(decimal coins, decimal known)
     {
         var data = PlayerData.Instance;
-        decimal sum = known + coins - CoinCollectSystem.Underway;
+        decimal sum = known + coins - PlayerData.Underway;
         if (BarTopLobby.Instance is { } bar)
         {
             // The new balance may hold more that nobody has seen yet. Coins whose answer is on its way come with that.
@@ -137,10 +137,10 @@ public static partial class Purchases
 
     private static IEnumerator<Wait> HandInAgain(StorePurchase purchase)
     {
-        int run = SceneStateController.RunNumber;
+        int run = Starts.Number;
         yield return SecondsToHandInAgain;
         yield return Wait.Until(static () => LobbyNews.IsAtRest);
-        if (!SceneStateController.IsStale(run, $"the receipt of {purchase.Product}"))
+        if (!Starts.IsStale(run, $"the receipt of {purchase.Product}"))
         {
             Process(purchase);
         }

@@ -81,7 +81,7 @@ public static class LobbyTransport
             // A server that refuses to tell goes by the clock.
             if (TellsOfDay(api) && !request.IsUnanswered)
             {
-                NewDay.Begin(dayEnds);
+                PlayerDay.Begin(dayEnds);
             }
 
             if (!IsQuestion(api) || request.Handle.StatusCode != HttpStatusCode.OK || !isOvertaken())

@@ -91,7 +91,8 @@ public partial class NetworkManager
         }
     }
 
-    private void ReportListener(Exception error)
+    /// <summary>For a listener that cannot read its record and stops nobody after it.</summary>
+    internal void ReportListener(Exception error)
     {
         World.Log.Error(error.ToString());
         ActionRecordCenter.SendErrorMessageToServer(

@@ -8,6 +8,9 @@ public partial class NetworkManager
     public static Action<ArrayBuffer>? EnterLobbyTs;
     public static Action? OnLoginToLobbyTs;
 
+    /// <summary>The lobby has let the player in, and all that belongs to him is here.</summary>
+    public event Action? Entered;
+
     /// <summary>The lobby is about to open: the scripts begin what the player finds there, such as purchases and promotions.</summary>
     public void OnLoginToLobby() => Hook(OnLoginToLobbyTs, nameof(OnLoginToLobbyTs))();
 
@@ -28,7 +31,7 @@ public partial class NetworkManager
                 throw new InvalidDataException("the entry of the lobby tells of no player");
             }
 
-            LeftRewards.TellPaid(coins: null);
+            Entered?.Invoke();
         }
         catch
         {

@@ -27,7 +27,6 @@ public partial class NetworkManager
             "RankSettingList",
             list => GameData.Instance.FetchRankingSettingData(list));
         Keep(Ts.EnumRequestCmd.CommandSendPackageList, Ss.PackageList.Parser, "PackageList", list => GameData.Instance.FetchPackageData(list));
-        Keep(Ts.EnumRequestCmd.CommandSendShopBuyCoinList, Ts.ShopBuyCoinList.Parser, null, Purchases.Learn);
 
         // The player's record holds the access token, so it never goes to the log.
         Keep(Ts.EnumRequestCmd.CommandSendPlayerInfo, Ts.Player.Parser, null, OnPlayer);
@@ -56,7 +55,6 @@ public partial class NetworkManager
         Keep(Ts.EnumRequestCmd.CommandSendPlayMiniGameResult, Ts.MiniGameInfo.Parser, "MiniGameInfo");
         Keep(Ts.EnumRequestCmd.CommandSendCollectMiniGameResult, Ts.MiniGameInfo.Parser, "MiniGameInfo");
         Keep(Ts.EnumRequestCmd.CommandSendDailyTutorialList, Ss.DailyTutorialList.Parser, "dailyTutorialList");
-        AddEventListener(Ts.EnumRequestCmd.CommandSendCustomControlResult, OnSelfDelete);
     }
 
     private void Keep<T>(Ts.EnumRequestCmd command, MessageParser<T> parser, string? title, Action<T>? store = null)
@@ -80,33 +78,12 @@ public partial class NetworkManager
         data.SerialNumber = player.SN;
         data.UserId = player.ID;
         World.Log.Warning($"UserID : {player.ID}");
-        data.MoneyNum = ServerNumber.Decimal(player.Coins) - CoinCollectSystem.Underway;
+        data.MoneyNum = ServerNumber.Decimal(player.Coins) - PlayerData.Underway;
         data.LvNum = (int)player.LV;
         data.currentLvExpNum = ServerNumber.Decimal(player.CurrentLvExp);
         data.currentLvMaxExpNum = ServerNumber.Decimal(player.CurrentLvExpMax);
         data.playerLevel = player.CurrLevel;
         data.playerLevelNext = player.NextLevel;
         GameData.Instance.GetGameSlotDataManager().UpdateBaseBetList(player.BetLevel.MapBetValue, player.BetLevel.BetLength);
-    }
-
-    /// <summary>Other replies under this command read as the record of nobody. Who waits for the deletion hears of one that cannot be read, too.</summary>
-    private void OnSelfDelete(RequestResultInfo reply)
-    {
-        Ts.PlayerSelfDelete record;
-        try
-        {
-            record = reply.Read(Ts.PlayerSelfDelete.Parser);
-        }
-        catch (Exception error)
-        {
-            ReportListener(error);
-            return;
-        }
-
-        NetLog.Record("playerSelfDelete NetworkManager", record);
-        if (record.PlayerId == PlayerData.Instance.UserId)
-        {
-            AccountDeleteManager.Instance.SetPlayerSelfDelete(record);
-        }
     }
 }

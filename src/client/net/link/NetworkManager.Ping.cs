@@ -30,7 +30,7 @@ public partial class NetworkManager
 
         if (isPutBack)
         {
-            NewDay.LearnAnew();
+            PlayerDay.LearnAnew();
         }
     }
 }

@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>A request that is sent again under its own number until a server answers, so that it acts on it once.</summary>
 internal sealed class RepeatedRequest(PostRequestHandle handle, string name)
 {
-    private readonly int _run = SceneStateController.RunNumber;
+    private readonly int _run = Starts.Number;
 
     public PostRequestHandle Handle => handle;
 
@@ -19,7 +19,7 @@ internal sealed class RepeatedRequest(PostRequestHandle handle, string name)
         handle.IsNetworkError || handle.StatusCode is HttpStatusCode.BadGateway or HttpStatusCode.ServiceUnavailable or HttpStatusCode.GatewayTimeout;
 
     /// <summary>The player has signed in anew meanwhile; nobody waits for the reply any more.</summary>
-    public bool IsStale => SceneStateController.IsStale(_run, $"the request {name}");
+    public bool IsStale => Starts.IsStale(_run, $"the request {name}");
 
     public IEnumerator<Wait> Send(int mostRetries)
     {

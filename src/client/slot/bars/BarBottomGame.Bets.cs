@@ -52,7 +52,7 @@ public partial class BarBottomGame
 
     /// <summary>All that the server has credited. Some of it may still be flying in, or have a banner before it.</summary>
     private static decimal Credited =>
-        Math.Max(PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway, ServerNumber.DecimalIn(PlayerData.Instance.PlayerUpdInfo?.CurrCoins) ?? 0);
+        Math.Max(PlayerData.Instance.MoneyNum + PlayerData.Underway, ServerNumber.DecimalIn(PlayerData.Instance.PlayerUpdInfo?.CurrCoins) ?? 0);
 
     private bool IsHighest => m_iBetRangeUse == m_vecBetRange.Count - 1;
 

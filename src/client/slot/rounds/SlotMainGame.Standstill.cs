@@ -36,7 +36,7 @@ public abstract partial class SlotMainGame
     private IEnumerator<Wait> ShowSettled(Gs.PlayerUpdInfo? player)
     {
         var top = slotGameManager.barTopGame;
-        decimal won = (ServerNumber.DecimalIn(player?.CurrCoins) ?? 0) - CoinCollectSystem.Underway - top.m_unaUserCoinNum.m_decEndNum;
+        decimal won = (ServerNumber.DecimalIn(player?.CurrCoins) ?? 0) - PlayerData.Underway - top.m_unaUserCoinNum.m_decEndNum;
         if (won <= 0)
         {
             top.ExpectUntold();

@@ -49,6 +49,12 @@ public static class ButtonKit
     /// <summary>The word on a button of this kit.</summary>
     public static Label TextOf(Button button) => button.Node.Find<Label>()!;
 
+    public static Button Says(this Button button, string key, params string[] arguments)
+    {
+        TextOf(button).Says(key, arguments);
+        return button;
+    }
+
     /// <summary>The outline that letters on a button take.</summary>
     public static uint Line(Tone tone) => tone switch
     {

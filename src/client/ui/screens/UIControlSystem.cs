@@ -9,11 +9,15 @@ public partial class UIControlSystem
     private readonly HashSet<int> _preloadAddressableHandleKeys = [];
     private readonly HashSet<string> _addressableCacheKeys = [];
 
+    private readonly IReadOnlyDictionary<UIControl, Func<UIControlSystem, BaseUIManager>> _makers;
+
     /// <summary>The managers whose turn it is in this frame.</summary>
     private readonly List<BaseUIManager> _due = [];
 
-    public UIControlSystem()
+    /// <param name="makers">How the manager of each screen is made.</param>
+    public UIControlSystem(IReadOnlyDictionary<UIControl, Func<UIControlSystem, BaseUIManager>> makers)
     {
+        _makers = makers;
         Current = this;
         App.World.Scenes.Loaded += OnSceneLoaded;
     }
@@ -203,6 +207,8 @@ public partial class UIControlSystem
         _addressableCacheKeys.Add(key);
         _preloadAddressableHandleKeys.Add(handle);
     }
+
+    private BaseUIManager? CreateUIManagerByType(UIControl type) => _makers.GetValueOrDefault(type)?.Invoke(this);
 
     private static void ScriptSystem(Func<string, string> text, Action<IScriptEnv, string>? run = null)
     {

@@ -129,15 +129,6 @@ public sealed partial class MissionUIMiniIconManager : Component
         }
     }
 
-    /// <summary>A level-up is shown, of whichever kind: where the button is still locked, this level may open it.</summary>
-    public static void TellLevel(long level)
-    {
-        if (Instance is { Destroyed: false, _isLocked: true } icon && level >= icon._levelLimit)
-        {
-            icon.UnlockMiniMissionIcon();
-        }
-    }
-
     /// <summary>Shows once that missions are open from now on.</summary>
     public void UnlockMiniMissionIcon()
     {
@@ -170,6 +161,7 @@ public sealed partial class MissionUIMiniIconManager : Component
         _barTotalProgress = m_BarEndSeat + Math.Abs(m_BarStartSeat);
         _isLocked = true;
         LanguageManager.AddListenerOnLanguageChanged(SayLocked);
+        NotificationCenter.AddListener(SlotEventKey.SlotLevelShown, OnLevelShown);
     }
 
     protected override void OnFirstFrame()
@@ -194,6 +186,7 @@ public sealed partial class MissionUIMiniIconManager : Component
     protected override void OnDestroyed()
     {
         LanguageManager.RemoveListenerOnLanguageChanged(SayLocked);
+        NotificationCenter.RemoveListener(SlotEventKey.SlotLevelShown, OnLevelShown);
         if (NetworkManager.Ins is { Destroyed: false } link)
         {
             link.m_MissionCallBack = null;
@@ -202,6 +195,15 @@ public sealed partial class MissionUIMiniIconManager : Component
         if (UIControlSystem.Current is { } screens && screens.IsCallUI(UIControl.DAILY_MISSION))
         {
             screens.CloseUI(UIControl.DAILY_MISSION);
+        }
+    }
+
+    /// <summary>Where the button is still locked, the new level may open it.</summary>
+    private void OnLevelShown(object? level)
+    {
+        if (_isLocked && (long)level! >= _levelLimit)
+        {
+            UnlockMiniMissionIcon();
         }
     }
 

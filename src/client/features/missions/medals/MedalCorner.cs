@@ -49,7 +49,7 @@ internal sealed class MedalCorner : Component
         int collected = DailyMissionAutoCollectPopup.Instance.Exists() ? DailyMissionAutoCollectSystem.Instance?.GetCollectingMissionNum() ?? -1 : -1;
         Fetch(() =>
         {
-            bool isDouble = NewDay.Now < (long)MedalTrack.Record!.PaidMedalX2ETime;
+            bool isDouble = PlayerDay.Now < (long)MedalTrack.Record!.PaidMedalX2ETime;
             _open.Interactable = true;
             Panel.SetDailyMissionMissionMedalX2(isDouble);
             bool isUnderway = int.TryParse(Panel.GetDailyMissionMissionMedal(collected)?.MissionMedalIcon.txt_MissionMedal?.Text, out int medals);

@@ -82,7 +82,7 @@ public sealed partial class MissionUIManager
         if (RunningGame.IsGaming)
         {
             GameManager.Instance!.IsMissionPick = true;
-            GameManager.Instance.GetMainGameSystem().MainGameOver();
+            RunningGame.Leave();
             return;
         }
 
@@ -102,7 +102,7 @@ public sealed partial class MissionUIManager
         if (RunningGame.IsGaming)
         {
             GameManager.Instance!.IsMissionSlot = true;
-            GameManager.Instance.GetMainGameSystem().MainGameOver();
+            RunningGame.Leave();
             return;
         }
 

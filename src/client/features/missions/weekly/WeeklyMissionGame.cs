@@ -34,7 +34,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
         {
             var reply = requestResultInfo.Read(Ts.WeeklyMissionCollectResponse.Parser);
             var prize = reply.Rewards[reply.Hit];
-            PlayerData.Instance.MoneyNum = BalanceWithout(WorthOf(prize), ServerNumber.DecimalIn(reply.PlayerCoin)) - CoinCollectSystem.Underway;
+            PlayerData.Instance.MoneyNum = BalanceWithout(WorthOf(prize), ServerNumber.DecimalIn(reply.PlayerCoin)) - PlayerData.Underway;
             reward_coins = CoinsOf(prize);
             _hasPrize = true;
             Show(reply, prize);
@@ -152,7 +152,7 @@ public abstract class WeeklyMissionGame(Node node) : Component(node)
     /// <summary>The prize is still to arrive. Some servers tell the balance before it, others hold it in already or tell none.</summary>
     private static decimal BalanceWithout(decimal prize, decimal? told)
     {
-        decimal known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
+        decimal known = PlayerData.Instance.MoneyNum + PlayerData.Underway;
         if (told is not { } sum || LobbyTransport.IsGiftOut)
         {
             // Free coins whose answer is on its way may be in the sum, and come with that.

@@ -16,6 +16,9 @@ public class CurtainController(Node node) : Component(node)
 
     public event Action? OnCurtainOpen;
 
+    /// <summary>The lobby stands behind the closed curtain, and nothing of the first scene is needed any more.</summary>
+    public event Action? OnLobbyBehind;
+
     /// <summary>The curtain has finished opening.</summary>
     public static bool FinishPlaying { get; set; }
 
@@ -93,16 +96,10 @@ public class CurtainController(Node node) : Component(node)
     private void OnLobbyLoadingScene()
     {
         ActionRecordCenter.CurtainTrace = 10;
-        if (GodSceneCreator.MainCanvas.Exists())
-        {
-            GodSceneCreator.MainCanvas.Destroy();
-        }
-
-        GodSceneCreator.MainCanvas = null;
+        OnLobbyBehind?.Invoke();
         ActionRecordCenter.CurtainTrace = 12;
         ScaleFixInLobby();
         ActionRecordCenter.CurtainTrace = 13;
-        GodSceneCreator.DestroyLoadingCanvas();
         _isSceneOK = true;
         ActionRecordCenter.CurtainTrace = 11;
     }

@@ -2,12 +2,6 @@ namespace Kavora.Client;
 
 public partial class UIControlSystem
 {
-    /// <summary>How the manager of each screen is made. Each module names those of its own screens.</summary>
-    private static readonly Dictionary<UIControl, Func<UIControlSystem, BaseUIManager>> Managers = new(
-        [.. SignInScreens.Managers, .. LobbyScreens.Managers, .. FeatureScreens.Managers, .. MissionScreens.Managers, .. OfferScreens.Managers]);
-
-    private BaseUIManager? CreateUIManagerByType(UIControl type) => Managers.GetValueOrDefault(type)?.Invoke(this);
-
     /// <summary>Some screens leave a record when they open.</summary>
     private static void SendOpenRecord(UIControl type)
     {

@@ -3,6 +3,9 @@ namespace Kavora.Client;
 /// <summary>The one static entry for plain classes: the world that this run lives in, and what it was built for.</summary>
 public static class App
 {
+    /// <summary>The scene that every start begins with.</summary>
+    public const string FirstScene = "GodScene";
+
     private static World? _world;
 
     public static World World => _world ?? throw new InvalidOperationException("App.Begin has not been called");

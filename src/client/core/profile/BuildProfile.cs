@@ -31,7 +31,7 @@ public sealed record BuildProfile
     public string QuickStart { get; init; } = "";
 
     /// <summary>Which of the deployment's hosts the quick login takes, by its place among them.</summary>
-    public QuickLogin.EnumServerIp QuickLoginServer { get; init; }
+    public int QuickLoginServer { get; init; }
 
     /// <summary>The last number in the address of a server on the local network, for the quick login.</summary>
     public string QuickLoginLastNumber { get; init; } = "191";

@@ -24,6 +24,6 @@ public sealed class ScreenSample : Component
         _ = new AddressableSystem(new Node(World.Scenes.Lasting, "content"));
         _ = new SoundSystemCommon(new Node(World.Scenes.Lasting, "sounds"));
         PopupLayers.Install();
-        _ = new UIControlSystem();
+        _ = new UIControlSystem(ScreenManagers.All);
     }
 }

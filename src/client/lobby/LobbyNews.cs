@@ -6,14 +6,14 @@ internal sealed class LobbyNews
     private const float SecondsToAskAgain = 5;
 
     /// <summary>All coins that the player had when the news was asked for. What the answer tells beyond has come unseen, whatever he wins or bets meanwhile.</summary>
-    private readonly decimal _known = PlayerData.Instance.MoneyNum + CoinCollectSystem.Underway;
+    private readonly decimal _known = PlayerData.Instance.MoneyNum + PlayerData.Underway;
 
     private readonly Func<bool> _isOvertaken = LobbyTransport.WatchGifts();
 
     /// <summary>Coins that nothing has told of roll up on the bar instead of flying in.</summary>
     private bool IsUnnamed { get; init; }
 
-    public static bool IsInLobby => GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.GAME_LOBBY;
+    public static bool IsInLobby => GameManager.Instance!.State == SCENE_STATE.GAME_LOBBY;
 
     /// <summary>The server may have credited coins that no reply has named. In a machine the next round tells.</summary>
     public static void Ask(bool isUnnamed = false) => CoroutineRunner.Run(AskAtRest(0, isUnnamed));
@@ -21,6 +21,20 @@ internal sealed class LobbyNews
     /// <summary>None when the answer cannot be read or says nothing. What came with it is still to be asked for.</summary>
     public static Ts.ReturnLobbyResponse? Read(RequestResultInfo answer) =>
         answer.ReadIfAny(Ts.ReturnLobbyResponse.Parser) is { } reply && reply.CalculateSize() > 0 ? reply : null;
+
+    /// <summary>Tells all who listen what the lobby has answered.</summary>
+    public static void Store(Ts.ReturnLobbyResponse reply)
+    {
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerItemStatus, reply.ItemStatus);
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendSlotSetList, reply.SlotSetList);
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendShopLevelRangeList, reply.ShopLvRangeList);
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerInfo, reply.Player);
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerMapInfo, reply.MapInfo);
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendVipInfo, reply.VipInfo);
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendPlayerFreeCoinMap, reply.FreeCoinMap);
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendMissionList, reply.Mission);
+        NetworkManager.DispatchData(Ts.EnumRequestCmd.CommandSendOneTimeOfferInfo, reply.OneTimeOffer);
+    }
 
     /// <summary>
     /// The lobby's next balance brings nothing that is seen to arrive besides: a prize that a game has still to show is credited already, and so
@@ -43,7 +57,7 @@ internal sealed class LobbyNews
         decimal before = data.MoneyNum;
         if (IsInLobby)
         {
-            LobbyLoadingState.Store(reply);
+            Store(reply);
         }
 
         data.MoneyNum = before;

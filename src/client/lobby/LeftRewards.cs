@@ -11,6 +11,9 @@ internal static class LeftRewards
     private const Ts.EnumMissionStatus Waits = Ts.EnumMissionStatus.MissionCollect;
     private const string CashBack = "cash-back-";
 
+    /// <summary>Each kind of cash back, and whether some of it gathers.</summary>
+    private static readonly Dictionary<string, Func<bool>> Kinds = [];
+
     private static string Key => "UNCOLLECTED_" + PlayerData.Instance.UserId;
 
     /// <summary>The rewards that wait, and those whose time has ended since the last balance.</summary>
@@ -34,15 +37,14 @@ internal static class LeftRewards
         .Concat(Week is { } week && (week.StateMid == Waits || week.StateFinal == Waits) ? [NameOf(week)] : [])
         .Concat(Gathering);
 
-    private static IEnumerable<string> Gathering =>
-    [
-        .. CashBackManager.GetInstance().IsGathering ? [CashBack + "event"] : Array.Empty<string>(),
-        .. CashBackItemManager.Instance().IsGathering ? [CashBack + "item"] : Array.Empty<string>(),
-    ];
+    private static IEnumerable<string> Gathering => Kinds.Where(static kind => kind.Value()).Select(static kind => CashBack + kind.Key);
 
     private static IEnumerable<Ts.MissionData> Missions => GameData.Instance.MissionDataList?.List ?? [];
 
     private static Ts.WeeklyMission? Week => GameData.Instance.MissionDataList?.WeeklyMission;
+
+    /// <summary>Some of the player's bets come back later, as long as they gather.</summary>
+    public static void Add(string kind, Func<bool> gathers) => Kinds[kind] = gathers;
 
     /// <summary>The servers have told of missions or cash back.</summary>
     public static void Follow() => Known = [.. Known.Except(Current), .. Waiting];

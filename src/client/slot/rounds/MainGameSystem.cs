@@ -22,7 +22,7 @@ public sealed class MainGameSystem
     /// <summary>Leaves the running game for the lobby, once, however often the way home is pressed before the curtain closes.</summary>
     public void MainGameOver()
     {
-        if (GameManager.Instance!.SceneStateController.CurrentState == SCENE_STATE.LOBBY_LOADING)
+        if (GameManager.Instance!.State == SCENE_STATE.LOBBY_LOADING)
         {
             return;
         }

@@ -57,9 +57,6 @@ public partial class CoinCollectSystem
     /// <summary>A copy's original, and the original's newest copy.</summary>
     private CoinCollectSystem? _other;
 
-    /// <summary>Coins that the server has credited and that have not landed yet.</summary>
-    public static decimal Underway { get; internal set; }
-
     /// <summary>All coins that have ever set out, also those that have landed.</summary>
     public static decimal SetOut { get; private set; }
 
@@ -138,7 +135,7 @@ public partial class CoinCollectSystem
         copy._coinSorting = _coinSorting;
         _coinSorting = NoSorting;
         copy._targetCoinNumber = addMoney;
-        Underway += addMoney;
+        PlayerData.Underway += addMoney;
         SetOut += addMoney;
         yield return Wait.EndOfFrame;
         if (copy.Exists())
@@ -288,7 +285,7 @@ public partial class CoinCollectSystem
         if (amount != 0)
         {
             _targetCoinNumber = 0;
-            Underway -= amount;
+            PlayerData.Underway -= amount;
             Balance.Add(amount, fCurrentCoinFlyTime);
         }
     }

@@ -22,6 +22,9 @@ public partial class LoginUIManager(Node node) : Component(node)
     /// <summary>The living sign-in screen that came first.</summary>
     public static LoginUIManager? Instance => _instance.Exists() ? _instance : null;
 
+    /// <summary>The loading bar, once there is one.</summary>
+    internal static Node? ProgressBar { get; set; }
+
     public void ShowUI(SHOW show)
     {
         if (show is not (SHOW.PROGRESS_BAR or SHOW.FB_CONNECTING))
@@ -32,9 +35,9 @@ public partial class LoginUIManager(Node node) : Component(node)
         FindPanel();
         bool isPanel = show == SHOW.FB_CONNECTING;
         _fbConnecting!.Active = isPanel;
-        if (GodSceneCreator.ProgressBar.Exists())
+        if (ProgressBar.Exists())
         {
-            GodSceneCreator.ProgressBar.Node.Active = !isPanel;
+            ProgressBar.Active = !isPanel;
         }
 
         if (isPanel)

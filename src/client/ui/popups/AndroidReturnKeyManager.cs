@@ -100,7 +100,7 @@ public class AndroidReturnKeyManager(Node node) : BaseBehaviour(node)
     private void GoBack()
     {
         string scene = World.Scenes.CurrentName;
-        if (scene == GodScene.Key || scene.Contains("Loading"))
+        if (scene == App.FirstScene || scene.Contains("Loading"))
         {
             return;
         }
