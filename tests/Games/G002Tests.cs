@@ -98,7 +98,7 @@ public sealed class G002Tests
         }
 
         int before = run.Replies;
-        string[] names = G002_GameManager.Instance.m_G02_GameData.QuivanneExtraInfo.JpGames.Symbol.ToArray();
+        string[] names = G002_GameManager.Instance.m_G02_GameData.extraInfo.JpGames.Symbol.ToArray();
         foreach (int coin in new[] { 7, 2, 10 })
         {
             game.CoinBtnMethod(coin);
@@ -111,7 +111,7 @@ public sealed class G002Tests
         }
 
         Assert.Equal(2, run.Replies - before);
-        Assert.Equal([8, 3, 11], G002_GameManager.Instance.m_G02_GameData.QuivanneExtraInfo.JpGames.Pos.Take(3));
+        Assert.Equal([8, 3, 11], G002_GameManager.Instance.m_G02_GameData.extraInfo.JpGames.Pos.Take(3));
         run.PlayToEnd();
     }
 }

@@ -47,11 +47,11 @@ public sealed class G015Tests
         run.PlayToEnd();
         var data = G015_GameManager.Instance.gameData;
         var coins = ((G015_SlotMainGame)run.Game).matchGame.Board.Pieces;
-        var left = data.G015ExtraInfo.RemainingJpGames;
+        var left = data.extraInfo.RemainingJpGames;
         Assert.Equal(left.Symbol, left.Pos.Select(coin => coins[coin - 1].IsTurned ? MatchPiece.NameOf(coins[coin - 1].m_iObjResult) : "UNKNOWN"));
         Assert.InRange(data.m_decJpWinNum, 1, run.Bar.GetBotBarCurrentMoney());
         var board = G015_SlotMainGame.Instance.jPButton;
-        Assert.Equal(data.G015ExtraInfo.JpGames.Pos.Count(coin => coin > 0), board.MiniCount + board.MinorCount + board.MajorCount + board.GrandCount);
+        Assert.Equal(data.extraInfo.JpGames.Pos.Count(coin => coin > 0), board.MiniCount + board.MinorCount + board.MajorCount + board.GrandCount);
     }
 
     [Fact]
@@ -102,7 +102,7 @@ public sealed class G015Tests
         coins[6].m_btnObj.Invoke();
         coins[2].m_btnObj.Invoke();
         run.WaitUntil(() => coins[6].IsTurned);
-        Assert.Equal([7], G015_GameManager.Instance.gameData.G015ExtraInfo.JpGames.Pos);
+        Assert.Equal([7], G015_GameManager.Instance.gameData.extraInfo.JpGames.Pos);
         Assert.True(coins[2].m_btnObj.CanClick);
         run.PlayToEnd();
     }

@@ -30,8 +30,6 @@ public sealed partial class G001_GameManager(Node node) : TextReelHub(node)
 
     public G001_WinSymbolSystem winSymbolAniSystem => (G001_WinSymbolSystem)winSymbolSystemBase;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSys;
 
     /// <summary>The music of what is played.</summary>

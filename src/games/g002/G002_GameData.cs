@@ -1,13 +1,17 @@
 namespace Kavora.Games.G002;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G002_GameData(Node node) : RoundData<Gs.QuivanneExtraInfo>(node)
+public sealed partial class G002_GameData(Node node) : RoundData<Gs.QuivanneExtraInfo>(node)
 {
-    public Gs.QuivanneExtraInfo QuivanneExtraInfo { get; private set; } = new();
-
     /// <summary>What the coins of the bowl have won.</summary>
     public decimal m_decJpWinNum { get; set; }
 
     /// <summary>A reply without the record leaves the last one.</summary>
-    public override void Take(Gs.QuivanneExtraInfo? info) => QuivanneExtraInfo = info ?? QuivanneExtraInfo;
+    public override void Take(Gs.QuivanneExtraInfo? info)
+    {
+        if (info is not null)
+        {
+            base.Take(info);
+        }
+    }
 }

@@ -47,8 +47,6 @@ public sealed partial class G002_GameManager(Node node) : TextReelHub(node)
 
     public static G002_GameManager Instance => SceneSingleton<G002_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount => m_G02_GameData.QuivanneExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSys;
 
     public override void Init()

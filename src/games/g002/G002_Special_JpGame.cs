@@ -42,7 +42,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
 
     protected override Exit Exit => Exit.ShowWin;
 
-    private Gs.QuivanneExtraInfo Info => Data.QuivanneExtraInfo;
+    private Gs.QuivanneExtraInfo Info => Data.extraInfo;
 
     private bool IsLastShown => Hub.m_sprDarkBG.Enabled;
 

@@ -15,8 +15,6 @@ public sealed partial class G003_GameManager(Node node) : TextReelHub(node)
 
     public static G003_GameManager Instance => SceneSingleton<G003_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSys;
 
     /// <summary>Super free games run, or wait for their start.</summary>

@@ -6,9 +6,6 @@ namespace Kavora.Games.G004;
 /// <summary>The round, and the machine's own record as the last reply told it. The games tell what is played; old records may be left standing.</summary>
 public sealed class G004_GameData(Node node) : RoundData<Gs.TessivarExtraInfo>(node)
 {
-    /// <summary>The machine's own record, replaced whole by each reply that carries one.</summary>
-    public Gs.TessivarExtraInfo extraInfo { get; private set; } = new();
-
     public Gs.TessivarBankMap moneyBankHistory { get; private set; } = new();
 
     public int coinProgressMax { get; private set; } = 1;
@@ -53,7 +50,8 @@ public sealed class G004_GameData(Node node) : RoundData<Gs.TessivarExtraInfo>(n
     /// <summary>What a reply leaves out stays as it was.</summary>
     public override void Take(Gs.TessivarExtraInfo? info)
     {
-        extraInfo = info ?? extraInfo;
+        base.Take(info ?? extraInfo);
+        FreeCount = new(); // it has no free games, whatever the record counts
         moneyBankHistory = extraInfo.BankmapInfo ?? moneyBankHistory;
         coinProgressMax = extraInfo.ProgressCoins is { Max: > 0 and var max } ? max : coinProgressMax;
     }

@@ -35,9 +35,6 @@ public sealed partial class G004_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => reelMgr;
 
-    /// <summary>The machine has no free games.</summary>
-    public override Gs.CommonFreeGameInfo FreeCount { get; } = new();
-
     public override MachineSounds Sounds => soundSys;
 
     public override void Init()

@@ -1,10 +1,9 @@
 namespace Kavora.Games.G005;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G005_GameData(Node node) : RoundData<Gs.G005ExtraInfo>(node), IRoad
+public sealed class G005_GameData(Node node)
+    : RoundData<Gs.G005ExtraInfo>(node, new() { Progress = new(), MapInfo = new(), ClassicGame = new() }), IRoad
 {
-    public Gs.G005ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), ClassicGame = new() };
-
     public MapPlan Plan { get; } = new(
         "g005_map", "map-ingot-on", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
 
@@ -18,11 +17,10 @@ public sealed class G005_GameData(Node node) : RoundData<Gs.G005ExtraInfo>(node)
     public override void Take(Gs.G005ExtraInfo? info)
     {
         info ??= new();
-        info.FgCommonInfo ??= new();
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
         info.ClassicGame ??= new();
-        extraInfo = info;
+        base.Take(info);
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }
 }

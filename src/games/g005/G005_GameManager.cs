@@ -66,8 +66,6 @@ public sealed partial class G005_GameManager : TextReelHub
 
     public G005_WinSymbolSystem winSymbolAniSystem => (G005_WinSymbolSystem)winSymbolSystemBase;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     internal CoinLabels Labels { get; }

@@ -3,8 +3,6 @@ namespace Kavora.Games.G006;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G006_GameData(Node node) : RoundData<Gs.G006ExtraInfo>(node)
 {
-    public Gs.G006ExtraInfo extraInfo = new();
-
     /// <summary>What the wheel that has been drawn pays, the smallest jackpot first.</summary>
     public List<string> vecRespinJpCurrPrize = [];
 
@@ -14,15 +12,20 @@ public sealed class G006_GameData(Node node) : RoundData<Gs.G006ExtraInfo>(node)
     /// <summary>A reply without a record leaves the last one: a collect within a respin may have none, and the respin goes on.</summary>
     public override void Take(Gs.G006ExtraInfo? info)
     {
-        extraInfo = info ?? extraInfo;
-        if (extraInfo.RespinJpCurrPrize.Count > 0)
+        if (info is null)
         {
-            vecRespinJpCurrPrize = [.. extraInfo.RespinJpCurrPrize];
+            return;
         }
 
-        if (extraInfo.RespinJpNextPrize.Count > 0)
+        base.Take(info);
+        if (info.RespinJpCurrPrize.Count > 0)
         {
-            vecRespinJpNextPrize = [.. extraInfo.RespinJpNextPrize];
+            vecRespinJpCurrPrize = [.. info.RespinJpCurrPrize];
+        }
+
+        if (info.RespinJpNextPrize.Count > 0)
+        {
+            vecRespinJpNextPrize = [.. info.RespinJpNextPrize];
         }
     }
 }

@@ -8,13 +8,10 @@ public sealed class G006_WheelCtrl : IWheelBase
     private const int Segments = 10;
     private const float Size = 490;
 
-    public readonly List<float> vecWinAngle = [.. Enumerable.Range(0, Segments).Select(segment => segment * 360f / Segments)];
-
     private readonly WheelView _view;
     private readonly (Color Rim, Color Middle)[] _colours = new (Color, Color)[Segments];
     private readonly Node _light;
     private readonly OneShot _resultFlash;
-    private int _segment;
 
     public G006_WheelCtrl(Node on, WheelDress dress, string name)
         : base(new Node(on, name) { SizeDelta = new Vector2(Size) })
@@ -31,8 +28,6 @@ public sealed class G006_WheelCtrl : IWheelBase
 
     public Button Spin { get; }
 
-    public bool IsTurning => wheelBonusStep != WheelBonusStep.None;
-
     public void Init() => Spin.Node.Active = Spin.Interactable = _light.Active = false;
 
     /// <summary>Each segment takes the colour of its tier.</summary>
@@ -46,24 +41,13 @@ public sealed class G006_WheelCtrl : IWheelBase
         }
     }
 
-    public void TurnTo(int segment)
+    public IEnumerator<Wait> TurnTo(int segment)
     {
-        _segment = segment;
-        actWheelFinishCB = () =>
-        {
-            _light.Active = true;
-            _resultFlash.Play();
-        };
         WheelSpin();
+        yield return Wait.For(ComeToRest(segment * 360f / Segments));
+        _light.Active = true;
+        _resultFlash.Play();
     }
 
-    protected override void OnFixed()
-    {
-        WheelBonusUpdate();
-        if (wheelBonusStep == WheelBonusStep.Loop && iWheelNowRound >= iWheelCanStopRound)
-        {
-            fEndAngle = vecWinAngle[_segment];
-            wheelBonusStep = WheelBonusStep.WaitToEnd;
-        }
-    }
+    protected override void OnFixed() => WheelBonusUpdate();
 }

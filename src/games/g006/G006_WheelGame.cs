@@ -188,9 +188,8 @@ public sealed class G006_WheelGame : Component
     {
         World.Tweens.Stretch(wheel.Spin.Node, Vector2.Zero, MoveTime).Eased(Ease.InBack);
         yield return 1;
-        wheel.TurnTo(segment);
         Sounds.Play(Sound.G006_LSE_JPWheelSpin);
-        yield return Wait.While(() => wheel.IsTurning);
+        yield return Wait.For(wheel.TurnTo(segment));
         Sounds.Stop(Sound.G006_LSE_JPWheelSpin);
         Sounds.Play(Sound.G006_SE_JPWheelStopA);
         yield return 1.5f;

@@ -3,7 +3,8 @@ using static Pb.GsProtocol.EnumGameType;
 namespace Kavora.Games.G007;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed partial class G007_GameData(Node node) : RoundData<Gs.G007ExtraInfo>(node), IRoad
+public sealed partial class G007_GameData(Node node)
+    : RoundData<Gs.G007ExtraInfo>(node, new() { Progress = new(), MapInfo = new(), MapWheelInfo = new() }), IRoad
 {
     public MapPlan Plan { get; } = new(
         "g007_map", "treasury-closed", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
@@ -18,15 +19,13 @@ public sealed partial class G007_GameData(Node node) : RoundData<Gs.G007ExtraInf
     /// <summary>The last reply has not brought the machine's record.</summary>
     public bool IsRecordMissing { get; private set; }
 
-    public Gs.G007ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), MapWheelInfo = new() };
-
     /// <summary>The visible symbols after the bubbles have burst.</summary>
     public Gs.ReelScreenTable? currReelScreenScoreTable => currentScreenScoreTable;
 
     /// <summary>Meter and map stay as they were where a reply leaves them out. The reply to a collect may leave out everything.</summary>
     public override void Take(Gs.G007ExtraInfo? info)
     {
-        var last = extraInfo.FgCommonInfo;
+        var last = FreeCount;
         if (nextGameType == GameSuperfree && currentGameType != GameSuperfree)
         {
             _interrupted = currentGameType switch
@@ -62,7 +61,7 @@ public sealed partial class G007_GameData(Node node) : RoundData<Gs.G007ExtraInf
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
         info.MapWheelInfo ??= new();
-        extraInfo = info;
+        base.Take(info);
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }
 

@@ -42,8 +42,6 @@ public sealed partial class G007_GameManager : TextReelHub
 
     public G007_WinSymbolSystem winSymbolAniSystem => (G007_WinSymbolSystem)winSymbolSystemBase;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     internal CoinLabels Labels { get; }

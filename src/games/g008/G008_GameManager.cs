@@ -38,8 +38,6 @@ public sealed partial class G008_GameManager : TextReelHub
 
     public bool IsInVoltaris { get; set; }
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSys;
 
     internal CoinLabels Labels { get; }

@@ -37,8 +37,6 @@ public sealed partial class G009_GameManager : TextReelHub
     /// <summary>What stands on the ingots of the respin's board, where amounts are cut, not rounded.</summary>
     internal CoinLabels BoardIngots { get; }
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     public override string FeatureStep => voltaris.Progress;

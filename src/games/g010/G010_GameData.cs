@@ -1,10 +1,8 @@
 namespace Kavora.Games.G010;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G010_GameData(Node node) : RoundData<Gs.G010ExtraInfo>(node), IRoad
+public sealed class G010_GameData(Node node) : RoundData<Gs.G010ExtraInfo>(node, new() { Progress = new(), MapInfo = new() }), IRoad
 {
-    public Gs.G010ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
-
     public MapPlan Plan { get; } = new(
         "g010_map", "treasury", (2, "building-1-stump"), (7, "building-2-mushroom"), (13, "building-3-tree"), (20, "building-4-castle"));
 
@@ -18,10 +16,9 @@ public sealed class G010_GameData(Node node) : RoundData<Gs.G010ExtraInfo>(node)
     public override void Take(Gs.G010ExtraInfo? info)
     {
         info ??= new();
-        info.FgCommonInfo ??= new();
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
-        extraInfo = info;
+        base.Take(info);
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }
 }

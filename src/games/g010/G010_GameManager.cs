@@ -57,8 +57,6 @@ public sealed partial class G010_GameManager : TextReelHub
     /// <summary>The respin runs on two boards.</summary>
     public bool bIsTNXDouble { get; private set; }
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     /// <summary>The bet that fills the meter opens the second board.</summary>

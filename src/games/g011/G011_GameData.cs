@@ -3,9 +3,6 @@ namespace Kavora.Games.G011;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G011_GameData(Node node) : RoundData<Gs.G011ExtraInfo>(node)
 {
-    /// <summary>The machine's own record, replaced by every reply; only replies to spins are sure to tell the houses.</summary>
-    public Gs.G011ExtraInfo extraInfo = new();
-
     /// <summary>The last reply carried the record; otherwise an empty one stands in.</summary>
     internal bool HasRecord { get; private set; }
 
@@ -15,15 +12,16 @@ public sealed class G011_GameData(Node node) : RoundData<Gs.G011ExtraInfo>(node)
     public override decimal? AverageBet => ServerNumber.DecimalIn(
         nextGameType == Gs.EnumGameType.GameSuperfree || currentGameType == Gs.EnumGameType.GameSuperfree ? Houses.SfgAvgBetCoins : Houses.MapAvgBetCoins);
 
+    /// <summary>Only replies to spins are sure to tell the houses.</summary>
     public override void Take(Gs.G011ExtraInfo? info)
     {
         HasRecord = info is not null;
         var houses = extraInfo.HousePageInfo;
-        extraInfo = info ?? new Gs.G011ExtraInfo();
+        base.Take(info);
         extraInfo.HousePageInfo ??= houses;
 
         // Its free games gain none on the way.
-        extraInfo.FgCommonInfo?.ExtraRound = 0;
+        FreeCount.ExtraRound = 0;
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
     }
 }

@@ -66,8 +66,6 @@ public sealed partial class G011_GameManager : FeatureHub
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     internal CoinLabels Labels { get; }

@@ -29,8 +29,6 @@ public sealed partial class G012_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSys;
 
     protected override void OnCreated() => SceneSingleton<G012_GameManager>.Enter(this);

@@ -11,8 +11,6 @@ public sealed class G013_GameData(Node node) : RoundData<Gs.G013ExtraInfo>(node)
     /// <summary>The player's level when the worths of the bubbles were written last.</summary>
     public long nowPlayerLevel;
 
-    public Gs.G013ExtraInfo extraInfo = new();
-
     /// <summary>The bubbles of the base game, one screen for each bet.</summary>
     public List<Gs.BubbleScreen> BgBubbleScreen { get; } = [];
 
@@ -21,5 +19,15 @@ public sealed class G013_GameData(Node node) : RoundData<Gs.G013ExtraInfo>(node)
     public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.SfgAvgBet);
 
     /// <summary>Without a record all stays as it was, but no bubble pays again.</summary>
-    public override void Take(Gs.G013ExtraInfo? info) => extraInfo = info ?? new Gs.G013ExtraInfo(extraInfo) { BlastFeature = null };
+    public override void Take(Gs.G013ExtraInfo? info)
+    {
+        if (info is null)
+        {
+            extraInfo.BlastFeature = null;
+        }
+        else
+        {
+            base.Take(info);
+        }
+    }
 }

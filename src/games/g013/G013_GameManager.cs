@@ -18,8 +18,6 @@ public sealed partial class G013_GameManager(Node node) : TextReelHub(node)
 
     public static G013_GameManager Instance => SceneSingleton<G013_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     /// <summary>Calls a jackpot out and tells how long that takes.</summary>

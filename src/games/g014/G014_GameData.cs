@@ -1,10 +1,9 @@
 namespace Kavora.Games.G014;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G014_GameData(Node node) : RoundData<Gs.G014ExtraInfo>(node), IRoad
+public sealed class G014_GameData(Node node)
+    : RoundData<Gs.G014ExtraInfo>(node, new() { Progress = new(), MapInfo = new(), ClassicGame = new() }), IRoad
 {
-    public Gs.G014ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new(), ClassicGame = new() };
-
     public MapPlan Plan { get; } = new(
         "g014_map", "signal", (2, "building-1-halt"), (7, "building-2-water-tower"), (13, "building-3-engine-shed"), (20, "building-4-terminus"));
 
@@ -18,11 +17,10 @@ public sealed class G014_GameData(Node node) : RoundData<Gs.G014ExtraInfo>(node)
     public override void Take(Gs.G014ExtraInfo? info)
     {
         info ??= new();
-        info.FgCommonInfo ??= new();
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
         info.ClassicGame ??= new();
-        extraInfo = info;
+        base.Take(info);
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }
 }

@@ -31,8 +31,6 @@ public sealed partial class G014_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     /// <summary>All trains count for the meter.</summary>

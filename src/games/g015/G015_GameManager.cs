@@ -26,12 +26,10 @@ public sealed partial class G015_GameManager(Node node) : TextReelHub(node)
     /// <summary>A match has closed, and the bar has not counted its win yet.</summary>
     public bool m_bShowJpWin { get; set; }
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.G015ExtraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     /// <summary>The eyes that are lit, if the last reply tells it.</summary>
-    public int? FeatureMeterNum => gameData.G015ExtraInfo.Progress?.Current;
+    public int? FeatureMeterNum => gameData.extraInfo.Progress?.Current;
 
     protected override decimal LargeWinBet => gameData.decCurrentBetCoins;
 

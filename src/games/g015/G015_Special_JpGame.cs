@@ -34,7 +34,7 @@ public sealed class G015_Special_JpGame : MatchGame
 
     protected override bool IsOpen => true;
 
-    private Gs.G015ExtraInfo Info => Hub.gameData.G015ExtraInfo;
+    private Gs.G015ExtraInfo Info => Hub.gameData.extraInfo;
 
     /// <summary>A 0 ends the list of picks.</summary>
     protected override MatchTold Read()

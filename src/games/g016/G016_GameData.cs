@@ -1,10 +1,9 @@
 namespace Kavora.Games.G016;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G016_GameData(Node node) : RoundData<Gs.G016ExtraInfo>(node), IRoad
+public sealed class G016_GameData(Node node)
+    : RoundData<Gs.G016ExtraInfo>(node, new() { FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new() }), IRoad
 {
-    public Gs.G016ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), FgExtraInfo = new(), ProgressCoins = new(), MapInfo = new() };
-
     public MapPlan Plan { get; } = new(
         "g016_map", "treasury", (2, "building-1-tea"), (7, "building-2-gate"), (13, "building-3-pagoda"), (20, "building-4-castle"));
 
@@ -21,11 +20,15 @@ public sealed class G016_GameData(Node node) : RoundData<Gs.G016ExtraInfo>(node)
     /// </summary>
     public override void Take(Gs.G016ExtraInfo? info)
     {
-        info ??= new(extraInfo) { FastGameList = null };
-        info.FgCommonInfo ??= new();
+        if (info is null)
+        {
+            extraInfo.FastGameList = null;
+            return;
+        }
+
         info.FgExtraInfo ??= new();
         info.ProgressCoins ??= extraInfo.ProgressCoins;
         info.MapInfo ??= extraInfo.MapInfo;
-        extraInfo = info;
+        base.Take(info);
     }
 }

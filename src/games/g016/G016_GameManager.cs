@@ -29,8 +29,6 @@ public sealed partial class G016_GameManager(Node node) : TextReelHub(node)
 
     public static G016_GameManager Instance => SceneSingleton<G016_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSys;
 
     public void ResetFastJpResult() => iFastJpResult = 0;

@@ -1,10 +1,8 @@
 namespace Kavora.Games.G017;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G017_GameData(Node node) : RoundData<Gs.G017ExtraInfo>(node), IRoad
+public sealed class G017_GameData(Node node) : RoundData<Gs.G017ExtraInfo>(node, new() { Progress = new(), MapInfo = new() }), IRoad
 {
-    public Gs.G017ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
-
     public MapPlan Plan { get; } = new(
         "g017_map", "ingot", (5, "building-1"), (10, "building-2"), (15, "building-3"), (20, "building-4"), (25, "building-5"));
 
@@ -18,11 +16,10 @@ public sealed class G017_GameData(Node node) : RoundData<Gs.G017ExtraInfo>(node)
     public override void Take(Gs.G017ExtraInfo? info)
     {
         info ??= new();
-        info.FgCommonInfo ??= new();
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
         info.StepGameInfo ??= new();
-        extraInfo = info;
+        base.Take(info);
         TakePrizes(info.JpEachPrize, vecVoltarisRandJp.Count == 0 ? info.JpEachPrize : []);
     }
 }

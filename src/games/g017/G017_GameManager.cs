@@ -24,8 +24,6 @@ public sealed partial class G017_GameManager(Node node) : TextReelHub(node)
 
     public static G017_GameManager Instance => SceneSingleton<G017_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     /// <summary>The music that goes with the main reels now.</summary>

@@ -1,7 +1,7 @@
 namespace Kavora.Games.G018;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G018_GameData(Node node) : RoundData<Gs.G018ExtraInfo>(node), IRoad
+public sealed partial class G018_GameData(Node node) : RoundData<Gs.G018ExtraInfo>(node, new() { Progress = new(), MapInfo = new() }), IRoad
 {
     public const int WagonWheel = 0;
     public const int Campfire = 1;
@@ -27,18 +27,16 @@ public sealed class G018_GameData(Node node) : RoundData<Gs.G018ExtraInfo>(node)
     public MapPlan Plan { get; } = new(
         "g018_map", "ingot", (2, "building-1-hut"), (7, "building-2-mill"), (13, "building-3-barn"), (20, "building-4-fort"));
 
-    public Gs.Progress Progress => G018ExtraInfo.Progress;
+    public Gs.Progress Progress => extraInfo.Progress;
 
-    public int MapStep => G018ExtraInfo.MapInfo.MapStep;
+    public int MapStep => extraInfo.MapInfo.MapStep;
 
     /// <summary>The pictures of the animals, in the order in which they turn into buffalos.</summary>
     public static IReadOnlyList<string> Animals { get; } = ["g018/eagle", "g018/puma", "g018/mustang", "g018/ram"];
 
-    public Gs.G018ExtraInfo G018ExtraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
+    public WheelType Wheel => (WheelType)extraInfo.WheelType;
 
-    public WheelType Wheel => (WheelType)G018ExtraInfo.WheelType;
-
-    public int GoldBuffalos => G018ExtraInfo.SymbolCount.GetValueOrDefault(GoldBuffalo);
+    public int GoldBuffalos => extraInfo.SymbolCount.GetValueOrDefault(GoldBuffalo);
 
     /// <summary>The animals that a stampede turns into buffalos.</summary>
     public List<Gs.CommonReelActionChange> Stampedes => Changes(before => before >= FirstAnimal && before < FirstAnimal + Animals.Count);
@@ -46,7 +44,7 @@ public sealed class G018_GameData(Node node) : RoundData<Gs.G018ExtraInfo>(node)
     /// <summary>The changes of some symbols that are shown after they have landed.</summary>
     public List<Gs.CommonReelActionChange> Changes(Func<int, bool> before) =>
     [
-        .. from action in G018ExtraInfo.ReelActionList?.List ?? []
+        .. from action in extraInfo.ReelActionList?.List ?? []
            where action.ReelActionBase?.Phase == AfterLanding
            let change = action.ReelActionChange
            where change is { BeforeID.Count: > 0, ActSymbolList.Count: > 0 } && before(change.BeforeID[0]) && currentScreenTable.Shows(change.ActSymbolList)
@@ -57,9 +55,8 @@ public sealed class G018_GameData(Node node) : RoundData<Gs.G018ExtraInfo>(node)
     public override void Take(Gs.G018ExtraInfo? info)
     {
         info ??= new();
-        info.FgCommonInfo ??= new();
-        info.Progress ??= G018ExtraInfo.Progress;
-        info.MapInfo ??= G018ExtraInfo.MapInfo;
-        G018ExtraInfo = info;
+        info.Progress ??= extraInfo.Progress;
+        info.MapInfo ??= extraInfo.MapInfo;
+        base.Take(info);
     }
 }

@@ -40,8 +40,6 @@ public sealed partial class G018_GameManager(Node node) : TextReelHub(node)
 
     public static G018_GameManager Instance => SceneSingleton<G018_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.G018ExtraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     public override string FeatureStep => jackpotwheel.Spin.ToString(System.Globalization.CultureInfo.InvariantCulture);

@@ -123,10 +123,7 @@ public abstract class PrairieWheel : IWheelBase
     protected IEnumerator<Wait> TurnTo(int segment)
     {
         WheelSpin();
-        yield return Wait.Until(() => iWheelNowRound >= iWheelCanStopRound && wheelBonusStep == WheelBonusStep.Loop);
-        fEndAngle = segment * 360f / Segments;
-        wheelBonusStep = WheelBonusStep.WaitToEnd;
-        yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
+        yield return Wait.For(ComeToRest(segment * 360f / Segments));
         ShowHit(true);
     }
 

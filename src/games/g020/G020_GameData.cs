@@ -1,10 +1,8 @@
 namespace Kavora.Games.G020;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G020_GameData(Node node) : RoundData<Gs.G020ExtraInfo>(node)
+public sealed class G020_GameData(Node node) : RoundData<Gs.G020ExtraInfo>(node, new() { ProgressSfg = new(), NextDesymbolInfo = new() })
 {
-    public Gs.G020ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), ProgressSfg = new(), NextDesymbolInfo = new() };
-
     public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.CustomGameAvgbet);
 
     /// <summary>The rows of a reel in which a symbol has landed, or is about to.</summary>
@@ -16,10 +14,13 @@ public sealed class G020_GameData(Node node) : RoundData<Gs.G020ExtraInfo>(node)
     /// <summary>A reply without a record leaves the last one.</summary>
     public override void Take(Gs.G020ExtraInfo? info)
     {
-        info ??= extraInfo;
-        info.FgCommonInfo ??= new();
+        if (info is null)
+        {
+            return;
+        }
+
         info.ProgressSfg ??= extraInfo.ProgressSfg;
         info.NextDesymbolInfo ??= extraInfo.NextDesymbolInfo;
-        extraInfo = info;
+        base.Take(info);
     }
 }

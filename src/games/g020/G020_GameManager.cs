@@ -12,8 +12,6 @@ public sealed partial class G020_GameManager(Node node) : TextReelHub(node)
 
     public static G020_GameManager Instance => SceneSingleton<G020_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     /// <summary>What the free games that were won are: as the reply names them, or else as the lamp that they light tells.</summary>

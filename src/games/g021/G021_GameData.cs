@@ -1,10 +1,8 @@
 namespace Kavora.Games.G021;
 
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
-public sealed class G021_GameData(Node node) : RoundData<Gs.G021ExtraInfo>(node), IRoad
+public sealed class G021_GameData(Node node) : RoundData<Gs.G021ExtraInfo>(node, new() { Progress = new(), MapInfo = new() }), IRoad
 {
-    public Gs.G021ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new(), Progress = new(), MapInfo = new() };
-
     public MapPlan Plan { get; } = new(
         "g021_map", "map-point", (2, "building-1-cottage"), (7, "building-2-inn"), (13, "building-3-manor"), (20, "building-4-palace"));
 
@@ -18,10 +16,9 @@ public sealed class G021_GameData(Node node) : RoundData<Gs.G021ExtraInfo>(node)
     public override void Take(Gs.G021ExtraInfo? info)
     {
         info ??= new();
-        info.FgCommonInfo ??= new();
         info.Progress ??= extraInfo.Progress;
         info.MapInfo ??= extraInfo.MapInfo;
-        extraInfo = info;
+        base.Take(info);
         TakePrizes(info.JpBaseEachPrize, info.JpRandEachPrize);
     }
 }

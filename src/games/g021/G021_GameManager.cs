@@ -56,8 +56,6 @@ public sealed partial class G021_GameManager : FeatureHub
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     public override void Init()

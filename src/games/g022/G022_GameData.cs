@@ -12,8 +12,6 @@ public sealed class G022_GameData(Node node) : RoundData<Gs.G022ExtraInfo>(node)
 
     public int MapStep => MapProgress.RunData.NowCellIdx;
 
-    public Gs.G022ExtraInfo extraInfo { get; private set; } = new();
-
     public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
 
     /// <summary>What the blue balls of the paid spin are worth together.</summary>
@@ -23,10 +21,9 @@ public sealed class G022_GameData(Node node) : RoundData<Gs.G022ExtraInfo>(node)
 
     public static decimal WorthOf(string ball) => SymbolInfo.Read(ball).Coins("TopUpCoins");
 
-    /// <summary>Every reply replaces the record whole.</summary>
     public override void Take(Gs.G022ExtraInfo? info)
     {
-        extraInfo = info ?? new Gs.G022ExtraInfo();
+        base.Take(info);
         TakeMapProgress();
     }
 }

@@ -57,8 +57,6 @@ public sealed partial class G022_GameManager(Node node) : TextReelHub(node)
     /// <summary>The total that is shown next is that of super free games.</summary>
     public bool bInSuperFreeGameCollect { get; set; }
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     /// <summary>What the last step on the map is played for.</summary>

@@ -3,8 +3,6 @@ namespace Kavora.Games.G023;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G023_GameData(Node node) : RoundData<Gs.G023ExtraInfo>(node), IRoad
 {
-    public Gs.G023ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
-
     public MapPlan Plan { get; } = new(
         "g023_map", "classic-12-flame-red", (2, "building-1"), (7, "building-2"), (13, "building-3"), (20, "building-4"));
 
@@ -17,15 +15,12 @@ public sealed class G023_GameData(Node node) : RoundData<Gs.G023ExtraInfo>(node)
     /// <summary>The name of what the jackpot reel shows; empty when nothing is said of it.</summary>
     public string GetFastJpData() => extraInfo.FastGameList?.List.LastOrDefault(game => game.FastGameJp is not null)?.FastGameJp.Jp ?? "";
 
-    /// <summary>Every reply replaces the record whole.</summary>
     public override void Take(Gs.G023ExtraInfo? info)
     {
-        info ??= new();
-        info.FgCommonInfo ??= new();
+        base.Take(info);
 
         // Servers may write anything there; the reply itself tells which games were played.
-        info.FgCommonInfo.CurrGame = currentGameType;
-        extraInfo = info;
+        FreeCount.CurrGame = currentGameType;
         TakeMapProgress();
     }
 }

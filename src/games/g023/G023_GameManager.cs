@@ -22,8 +22,6 @@ public sealed partial class G023_GameManager(Node node) : TextReelHub(node)
 
     public Text_ReelMgr reelMgrSFG => winSymbolAniSystemSFG.Reels;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     public AudioSourceCtrl Music => soundSystem.Entry(

@@ -3,17 +3,12 @@ namespace Kavora.Games.G024;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G024_GameData(Node node) : RoundData<Gs.G024ExtraInfo>(node)
 {
-    public Gs.G024ExtraInfo extraInfo { get; private set; } = new();
-
     public override decimal? AverageBet => ServerNumber.DecimalIn(extraInfo.MapGameAvgbet);
 
     /// <summary>The free games of this machine are counted whole by every reply; none are added on the way.</summary>
     public override void Take(Gs.G024ExtraInfo? info)
     {
-        extraInfo = info ?? new Gs.G024ExtraInfo();
-        if (extraInfo.FgCommonInfo is { } rounds)
-        {
-            rounds.ExtraRound = 0;
-        }
+        base.Take(info);
+        FreeCount.ExtraRound = 0;
     }
 }

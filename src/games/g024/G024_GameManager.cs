@@ -17,8 +17,6 @@ public sealed partial class G024_GameManager(Node node) : TextReelHub(node)
 
     public static G024_GameManager Instance => SceneSingleton<G024_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     protected override decimal LargeWinBet => slotGameData.decCurrentBetCoins;

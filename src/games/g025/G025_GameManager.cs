@@ -30,8 +30,6 @@ public sealed partial class G025_GameManager(Node node) : TextReelHub(node)
 
     public Text_ReelMgr SFGreelMgr => FreeSet.Reels;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     protected override decimal LargeWinBet => slotGameData.decCurrentBetCoins;

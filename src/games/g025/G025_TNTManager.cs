@@ -22,7 +22,7 @@ public sealed class G025_TNTManager(G025_GameManager g025gm) : IMachinePart
     {
         if (isFirst || _shownBet != g025gm.barBottomGame.m_iBetRangeUse)
         {
-            TNT_Recover_ChangeBet(isFirst && g025gm.bIsRecover && Data.HasFreeRecord);
+            TNT_Recover_ChangeBet(isFirst && g025gm.bIsRecover && Data.extraInfo.FgCommonInfo is not null);
         }
     }
 

@@ -5,16 +5,16 @@ public sealed class G026_GameData(Node node) : RoundData<Gs.G026ExtraInfo>(node)
 {
     public const int WIN_FORECAST_PERCENTAGE = 80;
 
-    public Gs.G026ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
-
     public override decimal? AverageBet => BetIn(extraInfo.MapGameAvgbet);
 
     /// <summary>A reply without a record leaves the last one.</summary>
     public override void Take(Gs.G026ExtraInfo? info)
     {
-        info ??= extraInfo;
-        info.FgCommonInfo ??= new();
-        extraInfo = info;
+        if (info is not null)
+        {
+            base.Take(info);
+        }
+
         TakeLights();
     }
 }

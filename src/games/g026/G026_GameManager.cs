@@ -29,8 +29,6 @@ public sealed partial class G026_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => reelMgr;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     /// <summary>From the wheel until the base game is back, the jackpots stand on what they pay.</summary>

@@ -4,7 +4,7 @@ using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G027;
 
-/// <summary>The round, and the machine's own record as the last reply told it.</summary>
+/// <summary>The round, and the machine's own record as the last reply told it. What is counted as its free games is the lock-up game.</summary>
 public sealed class G027_GameData(Node node) : RoundData(node), IRoad
 {
     public const int SYMBOLC1_ID = 1;
@@ -28,9 +28,6 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
 
     /// <summary>The lock-up game that was won, runs or waits to be collected; empty between two.</summary>
     public Gs.G027LockUpGameInfo LockUp { get; private set; } = new();
-
-    /// <summary>The count of the lock-up game, in the form of any free game's.</summary>
-    public Gs.CommonFreeGameInfo LockUpCount { get; private set; } = new();
 
     /// <summary>The count of the super free games; a server that does not say how many there are plays the usual number.</summary>
     public Gs.CommonFreeGameInfo SuperCount { get; private set; } = new();
@@ -100,13 +97,13 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
         (SuperCount.MaxRound, SuperCount.ExtraRound) = (SuperCount.MaxRound > 0 ? SuperCount.MaxRound : SFG_MAXROUND, 0);
         LockUp = extraInfo.LockUpGameInfo ?? (keepsLockUp ? LockUp : new());
         uint most = LockUp.MaxRound > 0 ? LockUp.MaxRound : LOCKUPGAME_MAXROUND;
-        LockUpCount = new() { CurrRound = LockUp.NowRound, MaxRound = most, ExtraRound = LockUp.AddRound };
+        FreeCount = new() { CurrRound = LockUp.NowRound, MaxRound = most, ExtraRound = LockUp.AddRound };
         bool hasRounds = LockUp.NowRound < most + LockUp.AddRound;
 
         // A server may leave the record of a collected game standing.
         if (!isLockUpRound && !hasRounds && !areFramesDue)
         {
-            (LockUp, LockUpCount, FramesWin) = (new(), new(), 0);
+            (LockUp, FreeCount, FramesWin) = (new(), new(), 0);
             return;
         }
 
@@ -117,7 +114,7 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
         }
 
         var screen = seen.Count > 0 ? seen.Select(WithHiddenRows) : currentScreenInitTable?.Screens ?? [];
-        LockUpCount.ReelScreenTable = new() { Screens = { screen } };
+        FreeCount.ReelScreenTable = new() { Screens = { screen } };
         FramesWin = CoinsOf(LockUp.TotalWinCoins) - FinalPrizes.Sum(WorthOf) - (isLockUpRound ? GoldPrizes.Sum(WorthOf) : 0);
         decTotalWinNum += FramesWin;
     }

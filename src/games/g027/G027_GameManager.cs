@@ -29,9 +29,6 @@ public sealed partial class G027_GameManager(Node node) : TextReelHub(node)
     /// <summary>From the collect of super free games until their total has been shown.</summary>
     public bool bInSuperFreeGameCollect { get; set; }
 
-    /// <summary>The count of the lock-up game.</summary>
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.LockUpCount;
-
     public override MachineSounds Sounds => soundSystem;
 
     public decimal AverageBet => gameData.AverageBet ?? 0;

@@ -78,7 +78,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     {
         base.LeaveStage();
         hub.winSymbolSystemBase = hub.winSymbolAniSystem;
-        if (Data.LockUpCount.CurrRound > 0)
+        if (Data.FreeCount.CurrRound > 0)
         {
             hub.lockupGame.ReturnToStage();
             return;

@@ -2,8 +2,6 @@ namespace Kavora.Games.G030;
 
 public sealed partial class G030_GameManager(Node node) : TextReelHub(node)
 {
-    private const uint LeastFreeGames = 8;
-
     [Scene] public G030_GameData gameData = null!;
     [Scene] public G030_Network gameNetwork = null!;
     [Scene] public G030_WinSymbolSystem winSymbolAniSystem = null!;
@@ -19,9 +17,6 @@ public sealed partial class G030_GameManager(Node node) : TextReelHub(node)
     [Scene] public G030_ClassicGame classicGame = null!;
 
     public static G030_GameManager Instance => SceneSingleton<G030_GameManager>.Instance;
-
-    /// <summary>The reply that wins free games need not count them yet.</summary>
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new() { MaxRound = LeastFreeGames };
 
     /// <summary>The free games that come next, that are played, or whose total waits.</summary>
     internal G030_SlotFreeGame Playing =>

@@ -23,8 +23,6 @@ public sealed partial class G031_GameManager(Node node) : TextReelHub(node)
 
     public static G031_GameManager Instance => SceneSingleton<G031_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount { get; } = new();
-
     public override MachineSounds Sounds => soundSystem;
 
     public override string FeatureStep => voltaris.Progress;

@@ -51,8 +51,6 @@ public sealed partial class G032_GameManager : TextReelHub
     /// <summary>The respin's board stands.</summary>
     public bool bInCoinsRespinGame { get; set; }
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     public override string FeatureStep => slotCoinsRespinGame.Progress;

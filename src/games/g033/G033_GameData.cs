@@ -3,7 +3,6 @@ namespace Kavora.Games.G033;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G033_GameData(Node node) : RoundData<Gs.G033ExtraInfo>(node)
 {
-    public Gs.G033ExtraInfo extraInfo = new();
     public Gs.SymbolCollectList? symbolCollectList;
     public Gs.SectionTable? sectionTable;
 
@@ -12,10 +11,9 @@ public sealed class G033_GameData(Node node) : RoundData<Gs.G033ExtraInfo>(node)
     /// <summary>How often each letter of the word map was collected, by its key. A reply that leaves the map out leaves it as it was; an empty list empties it.</summary>
     internal IDictionary<string, int>? Letters { get; private set; }
 
-    /// <summary>A reply without the record means an empty one.</summary>
     public override void Take(Gs.G033ExtraInfo? info)
     {
-        extraInfo = info ?? new();
+        base.Take(info);
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
         if (progressScreenList is { } screens)
         {

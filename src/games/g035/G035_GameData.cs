@@ -3,8 +3,6 @@ namespace Kavora.Games.G035;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G035_GameData(Node node) : RoundData<Gs.G035ExtraInfo>(node)
 {
-    public Gs.G035ExtraInfo extraInfo = new();
-
     /// <summary>The wheel that has been turned for the running respin, if any.</summary>
     public Gs.Wheel? Wheel => currentGameType == Gs.EnumGameType.GameWheel ? wheelGameList?.FirstOrDefault() : null;
 
@@ -19,7 +17,7 @@ public sealed class G035_GameData(Node node) : RoundData<Gs.G035ExtraInfo>(node)
 
     public override void Take(Gs.G035ExtraInfo? info)
     {
-        extraInfo = info ?? new Gs.G035ExtraInfo();
+        base.Take(info);
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
     }
 }

@@ -55,8 +55,6 @@ public sealed partial class G035_GameManager : TextReelHub
 
     public CoinLabels Purses { get; }
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     public override string FeatureStep => slotSpecialGame.Progress;

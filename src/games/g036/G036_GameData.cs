@@ -5,9 +5,6 @@ public sealed class G036_GameData(Node node) : RoundData<Gs.G036ExtraInfo>(node)
 {
     private static readonly Gs.G036Battle NoBattle = new();
 
-    /// <summary>The machine's own record, replaced whole by every reply.</summary>
-    public Gs.G036ExtraInfo extraInfo = new();
-
     /// <summary>The tournament; where there is none its rank is 0.</summary>
     public Gs.G036Battle Battle => extraInfo.Battle ?? NoBattle;
 
@@ -19,7 +16,4 @@ public sealed class G036_GameData(Node node) : RoundData<Gs.G036ExtraInfo>(node)
 
     /// <summary>The jackpot that the spin has won; empty when there is none.</summary>
     public string JackpotName => extraInfo.FastGameList?.List.FirstOrDefault()?.FastGameJp?.Jp ?? "";
-
-    /// <summary>A reply without the record means an empty one.</summary>
-    public override void Take(Gs.G036ExtraInfo? info) => extraInfo = info ?? new();
 }

@@ -30,8 +30,6 @@ public sealed class G036_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => cells.Columns;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     public Gs.G036Battle Battle => gameData.Battle;

@@ -20,8 +20,6 @@ public sealed partial class G038_GameManager(Node node) : TextReelHub(node)
 
     public static G038_GameManager Instance => SceneSingleton<G038_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     protected override void OnCreated() => SceneSingleton<G038_GameManager>.Enter(this);

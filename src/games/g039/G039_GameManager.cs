@@ -39,8 +39,6 @@ public sealed partial class G039_GameManager(Node node) : FeatureHub(node)
 
     public override IReelRow MainReels => cells.Columns;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo ?? new Gs.CommonFreeGameInfo();
-
     public override MachineSounds Sounds => soundSystem;
 
     public AudioSourceCtrl PlayingMusic => soundSystem.Entry(!bInFreeGame ? Music.G039_BGM_Main : FreeCount.CurrGame switch

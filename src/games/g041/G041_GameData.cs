@@ -6,8 +6,6 @@ namespace Kavora.Games.G041;
 /// <summary>The round, and the machine's own record as the last reply told it.</summary>
 public sealed class G041_GameData(Node node) : RoundData<Gs.G041ExtraInfo>(node)
 {
-    public Gs.G041ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
-
     public Gs.CommonProgressScreenG041 Progress => progressScreenList?.List.FirstOrDefault()?.ProgressScreenG041 ?? new();
 
     public override decimal? AverageBet => BetIn(extraInfo.MapGameAvgbet);
@@ -48,8 +46,7 @@ public sealed class G041_GameData(Node node) : RoundData<Gs.G041ExtraInfo>(node)
 
     public override void Take(Gs.G041ExtraInfo? info)
     {
-        extraInfo = info ?? new();
-        extraInfo.FgCommonInfo ??= new();
+        base.Take(info);
         TakePrizes(extraInfo.JpBaseEachPrize, extraInfo.JpRandEachPrize);
     }
 }

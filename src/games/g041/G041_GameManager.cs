@@ -45,8 +45,6 @@ public sealed partial class G041_GameManager(Node node) : TextReelHub(node)
 
     public static G041_GameManager Instance => SceneSingleton<G041_GameManager>.Instance;
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     public static bool IsWild(int symbol) => symbol is >= SYMBOL_ID_S1 and <= SYMBOL_ID_S4;

@@ -9,8 +9,6 @@ public sealed class G042_GameData(Node node) : RoundData<Gs.G042ExtraInfo>(node)
     public const int Wild = 7;
     public const int DoubleWild = 8;
 
-    public Gs.G042ExtraInfo extraInfo { get; private set; } = new() { FgCommonInfo = new() };
-
     public MapPlan Plan { get; } = new(
         "g042_map", "map-cell", (3, "building-1"), (7, "building-2"), (12, "building-3"), (18, "building-4"));
 
@@ -29,15 +27,11 @@ public sealed class G042_GameData(Node node) : RoundData<Gs.G042ExtraInfo>(node)
 
     public bool Has(Booster booster) => Road.ExtScreenBuff.Contains(booster.ToString());
 
-    /// <summary>Every reply replaces the record whole.</summary>
+    /// <summary>The greatest count is that of all games already.</summary>
     public override void Take(Gs.G042ExtraInfo? info)
     {
-        info ??= new();
-        info.FgCommonInfo ??= new();
-
-        // The greatest count is that of all games already.
-        info.FgCommonInfo.ExtraRound = 0;
-        extraInfo = info;
+        base.Take(info);
+        FreeCount.ExtraRound = 0;
         TakeMapProgress();
     }
 }

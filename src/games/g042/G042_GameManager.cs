@@ -22,8 +22,6 @@ public sealed partial class G042_GameManager(Node node) : TextReelHub(node)
     /// <summary>The respin or the pick game after it is played.</summary>
     public bool bInVoltaris { get; set; }
 
-    public override Gs.CommonFreeGameInfo FreeCount => gameData.extraInfo.FgCommonInfo;
-
     public override MachineSounds Sounds => soundSystem;
 
     protected override decimal LargeWinBet => slotGameData.decCurrentBetCoins;

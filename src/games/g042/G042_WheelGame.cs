@@ -117,10 +117,7 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
         btnWheelSpin.Interactable = _waitLight.Active = _rimLights.Active = true;
         btnWheelSpin.Node.Pulse(1.15f, .7f);
         _etWait.After(SpinsItselfAfter, Btn_WheelSpin);
-        yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.Loop && iWheelNowRound >= iWheelCanStopRound);
-        fEndAngle = WinAngle;
-        wheelBonusStep = WheelBonusStep.WaitToEnd;
-        yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
+        yield return Wait.For(ComeToRest(WinAngle));
         _winLight.Active = true;
         Sounds.Stop(Sound.G042_G021_LSE_WheelBonusSpin);
         Sounds.Play(Sound.G042_G021_SE_WheelBonusStop);

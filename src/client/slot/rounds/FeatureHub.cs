@@ -18,10 +18,9 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
     /// <summary>What the main reels share: their pace, and one list of pictures for all.</summary>
     public ReelData reelData { get => MainReels.Settings; set => MainReels.Settings = value; }
 
-    /// <summary>How many free games were played and how many there are. Until the next ones begin, it may still tell of earlier ones.</summary>
-    public abstract Gs.CommonFreeGameInfo FreeCount { get; }
-
     public RoundData Data => (RoundData)slotGameData;
+
+    public Gs.CommonFreeGameInfo FreeCount => Data.FreeCount;
 
     /// <summary>The machine's own sounds.</summary>
     public abstract MachineSounds Sounds { get; }

@@ -7,6 +7,9 @@ namespace Kavora.Client;
 /// </summary>
 public abstract class RoundData(Node node) : ISlotGameData(node)
 {
+    /// <summary>How many free games were played and how many there are. Until the next ones begin, it may still tell of earlier ones.</summary>
+    public Gs.CommonFreeGameInfo FreeCount { get; protected set; } = new();
+
     /// <summary>Bets at which meter and map work, lowest first.</summary>
     public List<decimal> vecFeatureBet { get; set; } = [];
 

@@ -105,6 +105,19 @@ public class IWheelBase(Node node) : Component(node)
         wheelBonusStep = WheelBonusStep.Start;
     }
 
+    /// <summary>Lets the turning wheel make its full turns and come to rest at an angle.</summary>
+    public IEnumerator<Wait> ComeToRest(float angle)
+    {
+        while (wheelBonusStep != WheelBonusStep.Loop || iWheelNowRound < iWheelCanStopRound)
+        {
+            yield return Wait.Frame;
+        }
+
+        fEndAngle = angle;
+        wheelBonusStep = WheelBonusStep.WaitToEnd;
+        yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
+    }
+
     /// <summary>Turns the wheel by one fixed step.</summary>
     public void WheelBonusUpdate()
     {

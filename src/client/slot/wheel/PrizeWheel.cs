@@ -108,24 +108,12 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
 
     public bool PassWaitSpecialPlayingCB() => bPassWaitSpecialPlayingCB;
 
-    public void WaitSpecialPlayingCB()
-    {
-        WheelSpin();
-        TurnSound.Play();
-        actWheelFinishCB = () =>
-        {
-            TurnSound.Stop();
-            RestSound.Play();
-        };
-    }
+    public void WaitSpecialPlayingCB() => Run(Turn());
 
-    public bool PassWaitSpecialFinishCB() => iWheelNowRound >= iWheelCanStopRound && wheelBonusStep == WheelBonusStep.Loop;
+    public bool PassWaitSpecialFinishCB() => true;
 
     public void WaitSpecialFinishCB()
     {
-        fEndAngle = WinAngle;
-        wheelBonusStep = WheelBonusStep.WaitToEnd;
-        Run(Rest());
     }
 
     public bool PassWaitSpecialCollectClickedCB() => bWheelCollectClicked;
@@ -198,7 +186,7 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
         Hub.barBottomGame.SetBtnState(SpinBtnState.Disable);
         btnWheelSpin.Interactable = false;
         Enter();
-        fEndAngle = wheelTransform.Angle = WinAngle;
+        wheelTransform.Angle = WinAngle;
         rtWheelGroup.LocalPosition = v2ShowPos;
         _light.Active = true;
     }
@@ -244,9 +232,13 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     private void Slide(Vector2 from, Vector2 to, Action done) =>
         emWheelGroup.From(from).To(to, SlideTime).OnComplete(done);
 
-    private IEnumerator<Wait> Rest()
+    private IEnumerator<Wait> Turn()
     {
-        yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
+        WheelSpin();
+        TurnSound.Play();
+        yield return Wait.For(ComeToRest(WinAngle));
+        TurnSound.Stop();
+        RestSound.Play();
         _light.Active = true;
         ResultCame();
         etWaitTimer.After(ResultStays, OfferCollect);

@@ -111,10 +111,8 @@ public class TurningWheel : IWheelBase
         Light(false);
         WheelSpin();
         sound?.Play();
-        yield return Wait.Until(() => link.bReceiveSpinResponse && iWheelNowRound >= iWheelCanStopRound && wheelBonusStep == WheelBonusStep.Loop);
-        fEndAngle = drawn() * Pitch;
-        wheelBonusStep = WheelBonusStep.WaitToEnd;
-        yield return Wait.Until(() => wheelBonusStep == WheelBonusStep.None);
+        yield return link.Reply();
+        yield return Wait.For(ComeToRest(drawn() * Pitch));
         sound?.Stop();
         RestOn(drawn(), isLit: true);
     }
