@@ -4,9 +4,13 @@ using Kavora.Host;
 namespace Kavora.Tests.Games;
 
 /// <summary>Finds cells that are framed as won while their symbol lies in the dark, or is missing.</summary>
-internal sealed class CellWatch(Node screen)
+internal sealed class CellWatch(SlotStage stage)
 {
     private const int FramesBetweenLooks = 60;
+
+    /// <summary>All that the machine has drawn for itself, but for pieces of the kit, such as the ground of a cell.</summary>
+    private readonly List<Picture> _symbols =
+        [.. stage.Screen.World.Art.Of(stage.Theme.Game).Where(static picture => !picture.Name.Contains("/slot-kit/", StringComparison.Ordinal))];
 
     /// <summary>What is drawn at the middle of a cell over the shade that darkens the reels.</summary>
     private readonly DrawList _bright = new();
@@ -15,49 +19,49 @@ internal sealed class CellWatch(Node screen)
 
     public void Look()
     {
-        if (screen.World.FrameCount % FramesBetweenLooks != 0)
+        if (stage.Screen.World.FrameCount % FramesBetweenLooks != 0)
         {
             return;
         }
 
-        foreach (var shade in screen.FindAll<Image>(false).Where(static image => image.Node is { Name: "shade", Parent.Name: "reels", IsSeen: true }))
+        foreach (var shade in stage.Screen.FindAll<Image>(false).Where(static image => image.Node is { Name: "shade", Parent.Name: "reels", IsSeen: true }))
         {
-            var frames = shade.Node.Parent!.FindAll<Image>(false).Where(static image => image is { Enabled: true, Picture.Name: "slot-kit/win-frame", Node.IsSeen: true });
-            foreach (var frame in frames.Select(static image => image.Node).Where(frame => ListOver(shade, frame) && !ShowsSymbol(frame)))
+            foreach (var frame in shade.Node.Parent!.FindAll<Image>(false).Where(static image => image is { Enabled: true, Picture.Name: "slot-kit/win-frame", Node.IsSeen: true }))
             {
-                Faults.Add($"{frame.Path} {frame.SiblingIndex} frames a symbol that is dark or missing");
+                LookInto(frame.Node, shade);
             }
         }
     }
 
-    /// <summary>Tells whether the cell can be seen: no board lies over it, and no great win.</summary>
-    private bool ListOver(Image shade, Node frame)
+    private void LookInto(Node frame, Image shade)
     {
-        var (order, cell) = (screen.World.Order, screen.World.Order.OnScreen(frame));
+        var order = frame.World.Order;
+        var cell = order.OnScreen(frame);
         shade.Hit = true;
-        bool isOpen = ReferenceEquals(order.At(cell.CenterX, cell.CenterY), shade);
-        if (isOpen)
+
+        // Otherwise a board or a great win lies over the reels.
+        if (ReferenceEquals(order.At(cell.CenterX, cell.CenterY), shade))
         {
             order.ListOver(shade.Node, cell.CenterX, cell.CenterY, _bright);
+            if (!ShowsSymbol(cell.CenterX, cell.CenterY))
+            {
+                Faults.Add($"{frame.Path} {frame.SiblingIndex} frames a symbol that is dark or missing");
+            }
         }
 
         shade.Hit = false;
-        return isOpen;
     }
 
-    /// <summary>Whatever is as small as a cell and no piece of the kits, such as its ground, is a symbol or stands for one.</summary>
-    private bool ShowsSymbol(Node frame)
+    private bool ShowsSymbol(float x, float y)
     {
-        var (art, cell) = (screen.World.Art, screen.World.Order.OnScreen(frame));
         foreach (var (state, first, count) in _bright.Commands)
         {
             for (int quad = first; quad < first + count; quad++)
             {
                 var (a, b) = (_bright.Vertices[4 * quad], _bright.Vertices[4 * quad + 2]);
-                if (Math.Abs(a.X - b.X) < 2 * cell.W && IsBetween(cell.CenterX, a.X, b.X) && IsBetween(cell.CenterY, a.Y, b.Y)
-                    && art.PageOf(state.Texture) is { } page
-                    && art.Of(page.Group).First(picture => picture.Page == page && IsBetween((a.U + b.U) / 2, picture.U0, picture.U1) && IsBetween((a.V + b.V) / 2, picture.V0, picture.V1))
-                        is var shown && !shown.Name.Contains("kit/", StringComparison.Ordinal))
+                var (u, v) = ((a.U + b.U) / 2, (a.V + b.V) / 2);
+                if (IsBetween(x, a.X, b.X) && IsBetween(y, a.Y, b.Y)
+                    && _symbols.Exists(symbol => symbol.Page.Texture == state.Texture && IsBetween(u, symbol.U0, symbol.U1) && IsBetween(v, symbol.V0, symbol.V1)))
                 {
                     return true;
                 }

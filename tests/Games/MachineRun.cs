@@ -72,7 +72,7 @@ public sealed class MachineRun : IDisposable
         _promises = new PromiseWatch(Game.slotGameManager, server is null);
         _sums = new SumWatch(Game);
         _gates = new GateWatch(Game.slotGameManager);
-        _cells = new CellWatch(Game.slotGameManager.Stage.Screen);
+        _cells = new CellWatch(Game.slotGameManager.Stage);
         _greatWins = server is null ? new GreatWinWatch(Game.slotGameManager) : null;
         _client.Frames(5);
     }
