@@ -11,7 +11,7 @@ internal static class LeftRewards
     private const Ts.EnumMissionStatus Waits = Ts.EnumMissionStatus.MissionCollect;
     private const string CashBack = "cash-back-";
 
-    /// <summary>Each kind of cash back, and whether some of it gathers.</summary>
+    /// <summary>The kinds of cash back, and whether some of each gathers now.</summary>
     private static readonly Dictionary<string, Func<bool>> Kinds = [];
 
     private static string Key => "UNCOLLECTED_" + PlayerData.Instance.UserId;
@@ -43,7 +43,7 @@ internal static class LeftRewards
 
     private static Ts.WeeklyMission? Week => GameData.Instance.MissionDataList?.WeeklyMission;
 
-    /// <summary>Some of the player's bets come back later, as long as they gather.</summary>
+    /// <summary>One more kind of cash back, which is paid with a balance when its time is over.</summary>
     public static void Add(string kind, Func<bool> gathers) => Kinds[kind] = gathers;
 
     /// <summary>The servers have told of missions or cash back.</summary>
