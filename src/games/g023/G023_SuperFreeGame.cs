@@ -15,7 +15,7 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
         for (int reel = 0; reel < Wins.Reels.Count; reel++)
         {
             Wins.Reels.At(reel).m_iReelNum = reel;
-            Wins.Reels.At(reel).m_actWaitStopOver = landed => Wins.Land(landed, bStopClicked);
+            Wins.Reels.At(reel).m_actWaitStopOver = landed => Wins.Land(landed, Loop.IsStopped);
         }
     }
 
@@ -31,10 +31,12 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
 
     protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
 
-    protected override IStopTiming MakeStopTiming() =>
-        StopTimingOf(Wins.Reels, Wins.MoreWraps);
-
-    protected override bool MayLand => base.MayLand && !_hub.reelAction.bReelAction;
+    protected override IStopTiming MakeStopTiming() => new ReelStopTiming(Wins.Reels)
+    {
+        MayLand = () => Link.bReceiveSpinResponse && !_hub.reelAction.bReelAction,
+        CanStop = Bar.OfferStop,
+        MoreWraps = Wins.MoreWraps,
+    };
 
     protected override void SpinBegins()
     {
