@@ -36,8 +36,6 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     protected override float PauseAfterReturn => 0;
 
-    protected override bool MoreGamesClearWins => true;
-
     /// <summary>Nothing is left to count after a spin: its win is counted with the result.</summary>
     protected override decimal SpinWin => 0;
 

@@ -32,6 +32,8 @@ public sealed class G014_FreeGame : SeparateFreeGame
 
     public override AudioSourceCtrl Music => _hub.soundSystem.Entry(G014_SoundSystem.Music.G014_BGM_FreeGames);
 
+    protected override SlotWinSymbols OwnWins => _wins;
+
     private IReelRow Reels => _hub.reelMgrFree;
 
     protected override G014_SlotMainGame Game => _game;
@@ -96,7 +98,6 @@ public sealed class G014_FreeGame : SeparateFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        _hub.winSymbolSystemBase = _wins;
         _hub.uiManager.SetGameUI(GameType);
         SetReelTape();
         Reels.SetFaces(FreeCount is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } last } ? Fit(last) : Opening(Data.bgScreenTable ?? Data.currentScreenTable));
@@ -105,7 +106,6 @@ public sealed class G014_FreeGame : SeparateFreeGame
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        _hub.winSymbolSystemBase = _hub.winSymbolAniSystem;
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
     }
 

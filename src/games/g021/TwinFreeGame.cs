@@ -18,6 +18,8 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     /// <summary>While this does not hold, no reel lands and none can be stopped.</summary>
     protected virtual bool MayLand => Link.bReceiveSpinResponse;
 
+    protected override SlotWinSymbols OwnWins => Wins.Lower;
+
     protected G021_WinSymbolSystemFree Wins => hub.winSymbolAniSystemFree;
 
     /// <summary>The start board does not tell how many games there are.</summary>
@@ -57,7 +59,6 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.winSymbolSystemBase = Wins.Lower;
         hub.uiManager.SetGameUI(GameType);
         Wins.Sets.ForEach(set => set.Reels.Manager.SetTapes(Data.nextReelTapeTable));
         Wins.Sets.ForEach(set => set.SetFaces(null));
@@ -66,7 +67,6 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        hub.winSymbolSystemBase = hub.winSymbolAniSystem;
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
     }
 

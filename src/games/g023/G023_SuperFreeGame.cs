@@ -27,6 +27,8 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
 
     public G023_SuperFreeGameWildControl wildControl => Wins.WildControl;
 
+    protected override SlotWinSymbols OwnWins => Wins;
+
     protected override AskingBoard MoreBoard => _hub.panelManager.objSuperFreeGameExtra;
 
     protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
@@ -67,7 +69,6 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        _hub.winSymbolSystemBase = Wins;
         _hub.uiManager.SetGameUI();
         wildControl.InitWild();
         Wins.Reels.SetTapes(Data.nextReelTapeTable);
@@ -84,7 +85,6 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        _hub.winSymbolSystemBase = _hub.winSymbolAniSystem;
         _hub.uiManager.SetGameUI();
     }
 

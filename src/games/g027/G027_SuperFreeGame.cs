@@ -19,6 +19,8 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
 
     protected override G027_GameData Data => hub.gameData;
 
+    protected override SlotWinSymbols OwnWins => hub.winSymbolAniSystemSFG;
+
     private IReelRow Reels => hub.reelMgrSFG;
 
     /// <summary>The total of a lock-up game that is over follows at once.</summary>
@@ -55,7 +57,6 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.winSymbolSystemBase = hub.winSymbolAniSystemSFG;
         Loop.TakeReels(Reels, ReelWaitStopCB);
         if (FreeCount.CurrRound == 0)
         {
@@ -77,7 +78,6 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        hub.winSymbolSystemBase = hub.winSymbolAniSystem;
         if (Data.LockUpCount.CurrRound > 0)
         {
             hub.lockupGame.ReturnToStage();

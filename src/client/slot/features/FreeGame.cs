@@ -42,6 +42,9 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     protected virtual AskingBoard TotalBoard => total ?? throw new InvalidOperationException($"{Node.Path} has no board for its total; override ShowFreeWin");
 
+    /// <summary>Shows the wins of games that have reels of their own.</summary>
+    protected virtual SlotWinSymbols? OwnWins => null;
+
     protected virtual Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 
     /// <summary>How the boards look and sound in the games that are played now; none where they were handed over ready.</summary>
@@ -126,10 +129,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
         Game.FoldExtraRounds();
         Count(FreeCount.CurrRound);
-        if (Game.Cues.MusicReturns == MusicReturn.AfterRound)
-        {
-            BringMusicBack();
-        }
+        BringMusicBack();
     }
 
     /// <summary>The main game plays the games, and goes on after them.</summary>
@@ -163,6 +163,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
             Hub.JackpotAverage = null;
             Hub.winSymbolSystemBase.WinSymbolInit();
             Hub.Stage.GoHome();
+            Game.ShowWinsWith(null);
             LeaveStage();
         }));
         yield return PauseAfterReturn;
@@ -218,8 +219,14 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         yield return .5f;
     }
 
-    /// <summary>Further games have been told, and the tune of the free games, which has made room for that, comes back.</summary>
-    protected virtual void BringMusicBack() => Hub.Sounds.KeepPlaying(Music, MachineSounds.FadeTime);
+    /// <summary>Further games have been told. The tune of the free games has made room for that and comes back, unless the next spin brings it.</summary>
+    protected virtual void BringMusicBack()
+    {
+        if (Game.Cues.MusicReturns == MusicReturn.AfterRound)
+        {
+            Hub.Sounds.KeepPlaying(Music, MachineSounds.FadeTime);
+        }
+    }
 
     /// <summary>A board in the style that it has in the games that are played now.</summary>
     protected static AskingBoard Dressed(AskingBoard board, BoardStyle? style)
@@ -241,6 +248,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         Game.Playing = this;
         Hub.Stage.LeaveFor(Place);
         EnterStage();
+        Game.ShowWinsWith(OwnWins);
         Hub.Stage.GoTo(Place);
     }
 }
