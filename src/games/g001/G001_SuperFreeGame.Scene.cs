@@ -10,6 +10,16 @@ public sealed partial class G001_SuperFreeGame
         : base(node)
     {
         g001gm = hub;
+        _loop = new SpinLoop(node)
+        {
+            GoesOn = () => GoesOn,
+            StopTiming = MakeStopTiming,
+            ShowResult = ShowResult,
+            ShowWin = CountWin,
+            Offered = () => hub.soundSys.KeepPlaying(G001_SoundSystem.Music.BGM_Pelloran_FreeGames),
+            Begins = SpinBegins,
+            Turns = ReelsTurn,
+        };
         node.Fill();
 
         // What stands round the reels fits those of three rows, so a fourth row leaves them as wide.

@@ -3,7 +3,7 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 namespace Kavora.Games.G001;
 
 /// <summary>Spins on the grown reels, while the main game waits.</summary>
-public sealed partial class G001_SuperFreeGame : SpinCycle
+public sealed partial class G001_SuperFreeGame : Component
 {
     private const int HiddenFaces = 4;
 
@@ -21,24 +21,24 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
     public int iReelWinFacePos_2 = 4;
     public int iReelWinFacePos_3 = 5;
 
-    protected override G001_GameManager Hub => g001gm;
+    private readonly SpinLoop _loop;
 
-    protected override G001_SlotMainGame Game => (G001_SlotMainGame)base.Game;
+    private G001_GameManager Hub => g001gm;
 
-    protected override IReelRow Reels => reelMgr;
+    private BarBottomGame Bar => Hub.barBottomGame;
 
-    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameSuperfree;
+    private bool GoesOn => Hub.Data.nextGameType == Gs.EnumGameType.GameSuperfree;
 
     private Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 
     private int Rows => reelMgr.m_vecReel[0].m_vecReelFace.Count - HiddenFaces;
 
     /// <summary>Pigs land with a motion of their own; after a stop all of them together, with the last reel.</summary>
-    protected override void ReelWaitStopCB(int iReelNum)
+    private void ReelWaitStopCB(int iReelNum)
     {
         int last = reelMgr.Count - 1;
-        int from = bStopClicked ? reelMgr.iStopFinishReel : iReelNum;
-        if (bStopClicked ? iReelNum == last : iReelNum < reelMgr.iStopFinishReel)
+        int from = _loop.IsStopped ? reelMgr.iStopFinishReel : iReelNum;
+        if (_loop.IsStopped ? iReelNum == last : iReelNum < reelMgr.iStopFinishReel)
         {
             for (int reel = from; reel <= iReelNum; reel++)
             {
@@ -68,7 +68,7 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         Hub.ShowPigsAs(Hub.spriteStore.spPiggy);
         if (GoesOn)
         {
-            TakeReels();
+            _loop.TakeReels(reelMgr, ReelWaitStopCB);
         }
 
         if (FreeCount.CurrRound == 0)
@@ -90,19 +90,18 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
     }
 
     /// <summary>Ends after the last spin.</summary>
-    internal IEnumerator<Wait> Spins() => Play();
+    internal IEnumerator<Wait> Spins() => _loop.Play();
 
-    protected override bool MayLand => base.MayLand && !bNeedShowAddPig;
+    private ReelStopTiming MakeStopTiming() =>
+        new(reelMgr) { MayLand = () => Hub.gameNetworkBase.bReceiveSpinResponse && !bNeedShowAddPig, CanStop = Bar.OfferStop };
 
-    protected override void SpinOffered() => Hub.soundSys.KeepPlaying(G001_SoundSystem.Music.BGM_Pelloran_FreeGames);
-
-    protected override void SpinBegins()
+    private void SpinBegins()
     {
         winSymManager.WinSymbolInit();
         Bar.SetFreeGameTimes(FreeCount.CurrRound + 1, FreeCount.MaxRound);
     }
 
-    protected override void ReelsTurn()
+    private void ReelsTurn()
     {
         if (bNeedShowAddPig)
         {
@@ -110,19 +109,21 @@ public sealed partial class G001_SuperFreeGame : SpinCycle
         }
     }
 
-    protected override IEnumerator<Wait> ShowResult()
+    private IEnumerator<Wait> ShowResult()
     {
         foreach (var (face, place) in Pigs())
         {
             winSymManager.Pigs.objStopSymbol[place].Hide();
-            yield return Wait.For(Game.BreakPig(face, winSymManager.Pigs.vecPigAni[place]));
+            yield return Wait.For(((G001_SlotMainGame)FeatureMainGame.Of(Node)).BreakPig(face, winSymManager.Pigs.vecPigAni[place]));
         }
 
-        if (Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0)
+        if (Hub.Data is { decWinNum: > 0, vecWinFacePos.Count: > 0 })
         {
             winSymManager.ShowWinSymbol();
         }
     }
+
+    private IEnumerator<Wait> CountWin() => _loop.CountWin(Hub.Data.decWinNum);
 
     /// <summary>The visible pigs with the places of their presentation, reel by reel.</summary>
     private IEnumerable<(ReelFace Face, int Place)> Pigs() => Enumerable.Range(0, reelMgr.Count).SelectMany(PigsOn);

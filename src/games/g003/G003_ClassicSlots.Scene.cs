@@ -19,6 +19,18 @@ public sealed partial class G003_ClassicSlots
         : base(node)
     {
         (_hub, _machine) = (hub, machine);
+        _loop = new SpinLoop(node)
+        {
+            GoesOn = () => Record.CurrRound < Record.MaxRound,
+            StopTiming = MakeStopTiming,
+            ShowResult = ShowResult,
+            IsSpinHeard = static () => false,
+            Begins = SpinBegins,
+            Turns = () => hub.soundSys.KeepPlaying(G003_SoundSystem.Music.ClassicSlot_BGM_Main),
+
+            // A jackpot is still counted on the bar when the game goes on; only the overlay of its big win holds it up.
+            BeforeNext = hub.BigWinHasGone,
+        };
         var body = board.Box("body", 0, 0, 1, 1).Stands(new Place(-118, 0, 1280, 720), new Place(60, 86, 720, 1280, .88f));
         var socket = body.Box("handle", 0, 0, 1, 1).Stands(new Place(284, 150, 76, 240), new Place(-62, 590, 76, 240));
         body.OnForm(upright => socket.Active = upright);
@@ -28,7 +40,6 @@ public sealed partial class G003_ClassicSlots
 
         _view = ReelKit.Reels(body, theme, ReelCount, Rows, Faces);
         reelMgr = ReelBuilder.PlainReels(_view);
-        reelMgr.m_vecReel.ForEach(reel => reel.m_actWaitStopOver = ReelWaitStopCB);
         _classicSymbolWin = new G003_ClassicSymbolWin(node, _view);
 
         // The gem of the machine stands on both arrows of its line.

@@ -3,7 +3,7 @@ using static Kavora.Games.G003.G003_SoundSystem;
 namespace Kavora.Games.G003;
 
 /// <summary>One of the five classic machines: it plays its spins and shows what each of them wins.</summary>
-public sealed partial class G003_ClassicSlots : SpinCycle
+public sealed partial class G003_ClassicSlots : Component
 {
     private const int FirstSymbol = 12;
     private const int AfterSymbols = 20;
@@ -13,6 +13,7 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     private readonly G003_GameManager _hub;
     private readonly int _machine;
+    private readonly SpinLoop _loop;
     private int _played;
 
     /// <summary>The spins of this machine.</summary>
@@ -20,41 +21,33 @@ public sealed partial class G003_ClassicSlots : SpinCycle
 
     internal SymbolSet Symbols => _view.Symbols;
 
-    protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameClassic;
-
-    protected override bool GoesOn => Record.CurrRound < Record.MaxRound;
-
-    protected override bool IsSpinPressHeard => false;
-
     private Gs.Retrogem Record => _hub.gameData.retrogem;
 
     /// <summary>Fills the reels and gives the machine the bar's buttons.</summary>
     public void InitData(int played, int spins)
     {
         (_played, max_round) = (played, spins);
-        reelMgr.SetTapes(Data.nextReelTapeTable);
+        _loop.TakeReels(reelMgr);
         reelMgr.m_vecReel.ForEach(reel =>
             reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = World.Random.Range(FirstSymbol, AfterSymbols) })]));
-        SetBottomBarBtnCB();
+        _loop.TakeButtons();
     }
 
     /// <summary>Ends when this machine has used its spins.</summary>
-    internal IEnumerator<Wait> Spins() => PlaySpins();
+    internal IEnumerator<Wait> Spins() => _loop.PlaySpins();
 
-    protected override IStopTiming MakeStopTiming() => StopTimingOf(reelMgr);
+    private ReelStopTiming MakeStopTiming() => _loop.StopTimingOf(reelMgr);
 
-    protected override void SpinBegins()
+    private void SpinBegins()
     {
         _handleCtrl.Play(Pull.Name, 0);
         _hub.retrogemGame.PullArm();
         _played++;
-        Bar.SetFreeGameTimes(_played, max_round);
+        _hub.barBottomGame.SetFreeGameTimes(_played, max_round);
         _hub.retrogemGame.classicTopMgr.ShowPlaySpin(_machine, _played, max_round);
     }
 
-    protected override void ReelsTurn() => _hub.soundSys.KeepPlaying(Music.ClassicSlot_BGM_Main);
-
-    protected override IEnumerator<Wait> ShowResult()
+    private IEnumerator<Wait> ShowResult()
     {
         _hub.soundSys.Stop(Music.ClassicSlot_BGM_Main);
         decimal win = ServerNumber.Decimal(Record.CurrentWin);
@@ -71,18 +64,15 @@ public sealed partial class G003_ClassicSlots : SpinCycle
             yield return ResultTime;
             ResetWinLoop();
             yield return Wait.For(ShowJPCollect(win));
-            ((G003_SlotMainGame)Game).ShowCollectWin(win);
+            G003_SlotMainGame.Instance.ShowCollectWin(win);
             yield break;
         }
 
-        ((G003_SlotMainGame)Game).ShowCollectWin(win);
-        yield return Bar.GetCurrentRollTime();
-        yield return WinIsShown();
+        G003_SlotMainGame.Instance.ShowCollectWin(win);
+        yield return _hub.barBottomGame.GetCurrentRollTime();
+        yield return _hub.WinIsShown();
         ResetWinLoop();
     }
-
-    /// <summary>A jackpot is still counted on the bar when the game goes on; only the overlay of its big win holds it up.</summary>
-    protected override Wait BeforeNext() => _hub.BigWinHasGone();
 
     private IEnumerator<Wait> ShowJPCollect(decimal win)
     {

@@ -58,7 +58,7 @@ public sealed class G005_SuperFreeGame : MapFreeGame
         base.EnterStage();
         Hub.Stage.GoTo(SlotStage.SuperFreeGames);
         Hub.ShowTigerGroup(false);
-        TakeReels();
+        Loop.TakeReels(Hub.reelMgr, ReelWaitStopCB);
         Hub.reelMgr.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. Enumerable.Range(0, Faces).Select(_ => new Gs.ReelSymbol { Id = Filler() })]));
         if (FreeCount.CurrRound > 0)
         {
@@ -73,10 +73,10 @@ public sealed class G005_SuperFreeGame : MapFreeGame
 
     private void ShowMiddleReel(bool isSeen) => Hub.reelMgr.m_vecReel[WildReel].m_vecReelFace.ForEach(face => face.Node.Active = isSeen);
 
-    protected override void ReelWaitStopCB(int reel)
+    private void ReelWaitStopCB(int reel)
     {
         var reels = Hub.reelMgr;
-        if (reel == reels.Count - 1 || !bStopClicked && reel < reels.iStopFinishReel)
+        if (reel == reels.Count - 1 || !Loop.IsStopped && reel < reels.iStopFinishReel)
         {
             Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop);
         }

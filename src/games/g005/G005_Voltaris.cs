@@ -65,10 +65,10 @@ public sealed partial class G005_Voltaris : CoinRespin
     }
 
     /// <summary>A new coin is heard when it lands; after a stop all of them together, with the last cell.</summary>
-    protected override void ReelWaitStopCB(int iReelNum)
+    private void ReelWaitStopCB(int iReelNum)
     {
         int column = iReelNum / G005_SlotMainGame.VisibleRows;
-        bool isAlone = !bStopClicked && column < reelMgr.iStopFinishReelGroup;
+        bool isAlone = !Loop.IsStopped && column < reelMgr.iStopFinishReelGroup;
         if (!isAlone && iReelNum != CellCount - 1)
         {
             return;

@@ -19,6 +19,7 @@ public sealed partial class G007_SuperFreeGame
         var view = stage.View;
         g007_gameManager = hub;
         _sign = sign;
+        Loop.Refused = () => SetButton(SpinBtnState.Disable);
         var layer = view.NewLayer("wilds");
         for (int row = 0; row < G007_SlotMainGame.VisibleRows; row++)
         {

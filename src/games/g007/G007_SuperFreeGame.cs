@@ -25,7 +25,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
     public Text_ReelMgr reelMgr => Hub.reelMgr;
 
     /// <summary>The texts on the reels are the feature's own at the moment.</summary>
-    internal bool KeepsTexts => Hub.bInSuperFreeGame && Now == Step.WaitSpin;
+    internal bool KeepsTexts => Hub.bInSuperFreeGame && Loop.IsOffered;
 
     protected override AskingBoard StartBoard => Hub.panelManager.SuperFreeStart;
 
@@ -83,7 +83,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     protected override void EnterStage()
     {
-        TakeReels();
+        Loop.TakeReels(reelMgr);
         if (GoesOn)
         {
             reelMgr.FillFromTapes();
@@ -107,8 +107,6 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
             Game.ReturnToFreeGames();
         }
     }
-
-    protected override void SpinRefused() => SetButton(SpinBtnState.Disable);
 
     protected override void SpinBegins()
     {

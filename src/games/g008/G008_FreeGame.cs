@@ -36,8 +36,6 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     protected override float PauseAfterReturn => 0;
 
-    protected override bool MoreGamesClearWins => true;
-
     /// <summary>Nothing is left to count after a spin: its win is counted with the result.</summary>
     protected override decimal SpinWin => 0;
 
@@ -52,7 +50,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
     /// <summary>Goes on with the next game, or at the total, without board and passage.</summary>
     public void FreeGameRecover() => Begin(Phase.Play);
 
-    protected override void ReelWaitStopCB(int reel)
+    private void ReelWaitStopCB(int reel)
     {
         Game.PlayLanding(_reels.Visible(reel));
         Wins.SpecialAppearAnimaFree(reel);
@@ -62,7 +60,7 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
 
     /// <summary>The last reel keeps the player waiting.</summary>
     protected override IStopTiming MakeStopTiming() =>
-        StopTimingOf(reelMgr, moreWraps: reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0);
+        Loop.StopTimingOf(reelMgr, moreWraps: reel => reel == reelMgr.Count - 1 ? LastReelWaits * reelMgr.m_iRestStopTimes : 0);
 
     protected override void SpinBegins()
     {

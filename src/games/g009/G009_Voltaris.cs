@@ -30,6 +30,7 @@ public sealed class G009_Voltaris : SpinCycle
     {
         (Hub, _board, _vtxUICtrl) = (hub, board, signs);
         board.Landed = _ => ReelStopOverCB();
+        Loop.Refused = () => Play(SlotCommonAudioSource.SE_Slot_PressButton);
     }
 
     protected override G009_GameManager Hub { get; }
@@ -54,7 +55,7 @@ public sealed class G009_Voltaris : SpinCycle
 
     protected override void OnCreated() => _board.Node.Active = false;
 
-    protected override IStopTiming MakeStopTiming() => StopTimingOf(_board.Manager);
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(_board.Manager);
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -74,8 +75,6 @@ public sealed class G009_Voltaris : SpinCycle
         PutUp();
         InitializeBGM();
     }
-
-    protected override void SpinRefused() => Play(SlotCommonAudioSource.SE_Slot_PressButton);
 
     protected override void ReelsTurn() => _vtxUICtrl.SetRemainTimes(Data.voltarisRemainingTimes = Math.Max(0, Data.voltarisRemainingTimes - 1));
 

@@ -147,7 +147,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     }
 
     protected override IStopTiming MakeStopTiming() =>
-        new ChosenStopTiming(StopTimingOf(_single), new JointStopTiming(StopTimingOf(_first), StopTimingOf(_second)), () => bIsDouble);
+        bIsDouble ? new JointStopTiming(StopTimingOf(_first), StopTimingOf(_second)) : StopTimingOf(_single);
 
     protected override void SpinOffered() => Sounds.KeepPlaying(BG.G010_BGM_Titanex);
 
@@ -201,7 +201,7 @@ public sealed partial class G010_Voltaris : SpinCycle
 
     private static (Vector2 Place, Vector2 Size) Whereabouts(Node node) => (node.WorldPosition, node.WorldScale);
 
-    private ReelStopTiming StopTimingOf(G010_VoltarisCoinGroup board) => StopTimingOf(board.Grid.Manager);
+    private ReelStopTiming StopTimingOf(G010_VoltarisCoinGroup board) => Loop.StopTimingOf(board.Grid.Manager);
 
     private void ShowSpins(int played)
     {

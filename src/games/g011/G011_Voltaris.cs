@@ -58,10 +58,10 @@ public sealed partial class G011_Voltaris : SpinCycle
         face.m_spSymbol.Color = Hub.IsCoin(symbolInfo.Id) ? Color.White : EmptyCells.Symbol;
     }
 
-    protected override IStopTiming MakeStopTiming() => StopTimingOf(Hub.reelMgr);
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(Hub.reelMgr);
 
     /// <summary>New coins that land together are heard as one.</summary>
-    protected override void ReelWaitStopCB(int reel)
+    private void ReelWaitStopCB(int reel)
     {
         if (!Coins.listCoinAni[reel].goCoin.Active && Hub.IsCoin(Cells.FaceOf(reel).m_iReelFaceSymbol))
         {

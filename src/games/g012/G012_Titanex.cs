@@ -109,7 +109,7 @@ public sealed partial class G012_Titanex : SpinCycle
         Screen.SetTNXRemaining(left);
     }
 
-    protected override IStopTiming MakeStopTiming() => StopTimingOf(reelMgr);
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(reelMgr);
 
     protected override void SpinOffered() => Sounds.KeepPlaying(Music.Titanex, MachineSounds.FadeTime);
 

@@ -32,7 +32,9 @@ public sealed class G014_FreeGame : SeparateFreeGame
 
     public override AudioSourceCtrl Music => _hub.soundSystem.Entry(G014_SoundSystem.Music.G014_BGM_FreeGames);
 
-    protected override IReelRow Reels => _hub.reelMgrFree;
+    protected override SlotWinSymbols OwnWins => _wins;
+
+    private IReelRow Reels => _hub.reelMgrFree;
 
     protected override G014_SlotMainGame Game => _game;
 
@@ -66,7 +68,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
         if (_isBackFromRespin)
         {
             _isBackFromRespin = false;
-            SetBottomBarBtnCB();
+            Loop.TakeButtons();
             yield return Wait.For(ShowWin());
         }
 
@@ -74,7 +76,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
     }
 
     protected override IStopTiming MakeStopTiming() =>
-        StopTimingOf(Reels, moreWraps: reel => reel > FreeReelWins.BigReel ? _wins.Reels.m_vecReel[FreeReelWins.BigReel].iSetReelCountNum : 0);
+        Loop.StopTimingOf(Reels, moreWraps: reel => reel > FreeReelWins.BigReel ? _wins.Reels.m_vecReel[FreeReelWins.BigReel].iSetReelCountNum : 0);
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -96,7 +98,6 @@ public sealed class G014_FreeGame : SeparateFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        _hub.winSymbolSystemBase = _wins;
         _hub.uiManager.SetGameUI(GameType);
         SetReelTape();
         Reels.SetFaces(FreeCount is { CurrRound: > 0, ReelScreenTable: { Screens.Count: > 0 } last } ? Fit(last) : Opening(Data.bgScreenTable ?? Data.currentScreenTable));
@@ -105,7 +106,6 @@ public sealed class G014_FreeGame : SeparateFreeGame
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        _hub.winSymbolSystemBase = _hub.winSymbolAniSystem;
         _hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
     }
 
@@ -130,7 +130,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
 
     private void SetReelTape() => Reels.SetTapes(GoesOn ? Data.nextReelTapeTable : null);
 
-    protected override void ReelWaitStopCB(int reel) => _hub.winSymbolAniSystem.PlayLanding(_wins.Land(reel, symbol => symbol < FirstFiller));
+    private void ReelWaitStopCB(int reel) => _hub.winSymbolAniSystem.PlayLanding(_wins.Land(reel, symbol => symbol < FirstFiller));
 
     /// <summary>Each cell that a big train covers gets a small one.</summary>
     private IEnumerator<Wait> LeaveForRespin()

@@ -103,7 +103,7 @@ public abstract class TrainRespin(Node node, G014_GameManager hub, G014_SlotMain
         yield return Wait.For(base.Play());
     }
 
-    protected override IStopTiming MakeStopTiming() => StopTimingOf(Grid.Manager);
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(Grid.Manager);
 
     protected override void SpinOffered() => Sounds.KeepPlaying(Music.G014_BGM_Bullionex);
 

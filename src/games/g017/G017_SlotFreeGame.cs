@@ -38,7 +38,7 @@ public sealed class G017_SlotFreeGame(SlotStage stage, G017_FreeGameLink link, G
     protected override void Restore()
     {
         base.Restore();
-        if (GoesOn)
+        if (Data.nextGameType == Gs.EnumGameType.GameFree)
         {
             FreeChange_C1Symbol();
         }

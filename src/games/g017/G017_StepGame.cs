@@ -46,13 +46,11 @@ public sealed class G017_StepGame : SpinCycle
         new Image(_stepSlotNoticeboard, World.Art["slot-kit/field"]) { Hit = true };
         new Label(_stepSlotNoticeboard.Band(12, .5f), new TextLook(28, Edge: 4)) { Wraps = true, FitWidth = -1 }.Says("g017_tower_notice");
         _noticeButton = new Button(_stepSlotNoticeboard) { CarriesOn = true, Interactable = false };
-        _noticeButton.AddClick(BtnCB_Spin);
+        _noticeButton.AddClick(Loop.Press);
         _totalNum = place.GroupAt("steps won").Text("", 0, 0, new TextLook(88, Face.Gold, 13), fit: 150);
     }
 
     protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameStep;
-
-    protected override IReelRow Reels => reelMgr;
 
     protected override float SpinsItselfAfter => _isFirstSpin || !IsByHand ? Patience : float.MaxValue;
 
@@ -72,7 +70,7 @@ public sealed class G017_StepGame : SpinCycle
         _isFirstSpin = true;
         if (GoesOn)
         {
-            TakeReels();
+            Loop.TakeReels(reelMgr, ReelWaitStopCB);
         }
     }
 
@@ -101,7 +99,7 @@ public sealed class G017_StepGame : SpinCycle
         LightBar();
         World.Tweens.Fade(_stepSlotNoticeboard, 1, 1);
         yield return 2;
-        TakeReels();
+        Loop.TakeReels(reelMgr, ReelWaitStopCB);
     }
 
     protected override void SpinOffered() => _noticeButton.Interactable = !_isFirstSpin;
@@ -121,7 +119,9 @@ public sealed class G017_StepGame : SpinCycle
         Bar.SetFreeGameTimes(Record.NowRound + 1, Spins);
     }
 
-    protected override void ReelWaitStopCB(int reel)
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(reelMgr);
+
+    private void ReelWaitStopCB(int reel)
     {
         Sounds.Play(Sound.G017_SE_JackpotGame_SymbolStop);
         reelMgr.Land(reel);

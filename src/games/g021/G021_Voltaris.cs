@@ -106,7 +106,7 @@ public sealed class G021_Voltaris : SpinCycle
         }
     }
 
-    protected override IStopTiming MakeStopTiming() => new JointStopTiming(StopTimingOf(Lower.Manager), StopTimingOf(Upper.Manager));
+    protected override IStopTiming MakeStopTiming() => new JointStopTiming(Loop.StopTimingOf(Lower.Manager), Loop.StopTimingOf(Upper.Manager));
 
     protected override void SpinOffered() => Sounds.KeepPlaying(Music.G021_BGM_Voltaris);
 

@@ -15,6 +15,11 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     /// <summary>What is counted after a spin. Pumpkins are on the bar already; they alone can make a win great.</summary>
     protected override decimal SpinWin => Data.bigWinType == Gs.EnumBigWinType.BigwinNone ? base.SpinWin : Data.decBigWinTypeWin;
 
+    /// <summary>While this does not hold, no reel lands and none can be stopped.</summary>
+    protected virtual bool MayLand => Link.bReceiveSpinResponse;
+
+    protected override SlotWinSymbols OwnWins => Wins.Lower;
+
     protected G021_WinSymbolSystemFree Wins => hub.winSymbolAniSystemFree;
 
     /// <summary>The start board does not tell how many games there are.</summary>
@@ -54,7 +59,6 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.winSymbolSystemBase = Wins.Lower;
         hub.uiManager.SetGameUI(GameType);
         Wins.Sets.ForEach(set => set.Reels.Manager.SetTapes(Data.nextReelTapeTable));
         Wins.Sets.ForEach(set => set.SetFaces(null));
@@ -63,13 +67,17 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        hub.winSymbolSystemBase = hub.winSymbolAniSystem;
         hub.uiManager.SetGameUI(Gs.EnumGameType.GameBase);
     }
 
     private ReelStopTiming StopTimingOf(FreeSet set)
     {
         var reels = set.Reels.Manager;
-        return StopTimingOf(reels, moreWraps: reel => reel == reels.Count - 1 ? (LastReelWaits - 1) * reels.m_iRestStopTimes : 0);
+        return new ReelStopTiming(reels)
+        {
+            MayLand = () => MayLand,
+            CanStop = Bar.OfferStop,
+            MoreWraps = reel => reel == reels.Count - 1 ? (LastReelWaits - 1) * reels.m_iRestStopTimes : 0,
+        };
     }
 }

@@ -67,7 +67,7 @@ public sealed partial class G022_Brimlock : SpinCycle
         Hub.soundSystem.KeepPlaying(_game.Cues.Music!, 0);
     }
 
-    protected override IStopTiming MakeStopTiming() => StopTimingOf(Grid.Manager);
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(Grid.Manager);
 
     protected override void SpinBegins()
     {

@@ -15,7 +15,7 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
         for (int reel = 0; reel < Wins.Reels.Count; reel++)
         {
             Wins.Reels.At(reel).m_iReelNum = reel;
-            Wins.Reels.At(reel).m_actWaitStopOver = landed => Wins.Land(landed, bStopClicked);
+            Wins.Reels.At(reel).m_actWaitStopOver = landed => Wins.Land(landed, Loop.IsStopped);
         }
     }
 
@@ -27,14 +27,18 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
 
     public G023_SuperFreeGameWildControl wildControl => Wins.WildControl;
 
+    protected override SlotWinSymbols OwnWins => Wins;
+
     protected override AskingBoard MoreBoard => _hub.panelManager.objSuperFreeGameExtra;
 
     protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
 
-    protected override IStopTiming MakeStopTiming() =>
-        StopTimingOf(Wins.Reels, Wins.MoreWraps);
-
-    protected override bool MayLand => base.MayLand && !_hub.reelAction.bReelAction;
+    protected override IStopTiming MakeStopTiming() => new ReelStopTiming(Wins.Reels)
+    {
+        MayLand = () => Link.bReceiveSpinResponse && !_hub.reelAction.bReelAction,
+        CanStop = Bar.OfferStop,
+        MoreWraps = Wins.MoreWraps,
+    };
 
     protected override void SpinBegins()
     {
@@ -65,7 +69,6 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
     protected override void EnterStage()
     {
         base.EnterStage();
-        _hub.winSymbolSystemBase = Wins;
         _hub.uiManager.SetGameUI();
         wildControl.InitWild();
         Wins.Reels.SetTapes(Data.nextReelTapeTable);
@@ -82,7 +85,6 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        _hub.winSymbolSystemBase = _hub.winSymbolAniSystem;
         _hub.uiManager.SetGameUI();
     }
 

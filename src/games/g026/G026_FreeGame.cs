@@ -48,13 +48,14 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
         base.EnterStage();
         FitHouse();
         hub.KeepJackpotsFrozen(true);
+        var game = IsSuper ? GameSuperfree : GameFree;
         if (FreeCount.CurrRound > 0 && SavedScreen is { Screens.Count: > 0 } screen)
         {
-            hub.reelFaceTransfrom.ShowLayout(screen, GameType);
+            hub.reelFaceTransfrom.ShowLayout(screen, game);
         }
         else
         {
-            hub.reelFaceTransfrom.ShowLayout(null, GameType);
+            hub.reelFaceTransfrom.ShowLayout(null, game);
             hub.reelMgr.FillFromTapes();
         }
     }

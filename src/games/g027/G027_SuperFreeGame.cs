@@ -19,7 +19,9 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
 
     protected override G027_GameData Data => hub.gameData;
 
-    protected override IReelRow Reels => hub.reelMgrSFG;
+    protected override SlotWinSymbols OwnWins => hub.winSymbolAniSystemSFG;
+
+    private IReelRow Reels => hub.reelMgrSFG;
 
     /// <summary>The total of a lock-up game that is over follows at once.</summary>
     protected override Exit Exit => hub.bInLockupGame && Data.nextGameType == Gs.EnumGameType.GameBase ? Exit.CheckState : Exit.ShowTotal;
@@ -55,8 +57,7 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     protected override void EnterStage()
     {
         base.EnterStage();
-        hub.winSymbolSystemBase = hub.winSymbolAniSystemSFG;
-        TakeReels();
+        Loop.TakeReels(Reels, ReelWaitStopCB);
         if (FreeCount.CurrRound == 0)
         {
             hub.reelMgrSFG.m_vecReel.ForEach(reel => reel.SetReelFaceInit([.. reel.m_vecReelFace.Select(_ => Filler())]));
@@ -77,7 +78,6 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
     protected override void LeaveStage()
     {
         base.LeaveStage();
-        hub.winSymbolSystemBase = hub.winSymbolAniSystem;
         if (Data.FreeCount.CurrRound > 0)
         {
             hub.lockupGame.ReturnToStage();
@@ -90,9 +90,9 @@ public sealed partial class G027_SuperFreeGame(Node node, G027_GameManager hub, 
 
     /// <summary>The wild reel lands with the one before it.</summary>
     protected override IStopTiming MakeStopTiming() =>
-        StopTimingOf(Reels, moreWraps: reel => reel == MID_WILD_REEL_ID ? -Reels.m_iRestStopTimes : 0);
+        Loop.StopTimingOf(Reels, moreWraps: reel => reel == MID_WILD_REEL_ID ? -Reels.m_iRestStopTimes : 0);
 
-    protected override void ReelWaitStopCB(int reel)
+    private void ReelWaitStopCB(int reel)
     {
         if (reel != MID_WILD_REEL_ID)
         {

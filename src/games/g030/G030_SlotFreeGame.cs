@@ -112,6 +112,7 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         _pots.ForEach(pots => pots.Reset());
         Count(FreeCount.CurrRound + 1);
         _growth = _nextStep - _step;
+        Loop.TurnsAfter = _growth * BetweenSteps;
         if (_growth == 0)
         {
             return;
@@ -125,19 +126,6 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         {
             Delay(BetweenSteps, () => ShowStep(_step));
         }
-    }
-
-    /// <summary>New sets are there before they turn.</summary>
-    protected override void Turn()
-    {
-        if (_growth == 0)
-        {
-            base.Turn();
-            return;
-        }
-
-        Now = Step.WaitStart;
-        Delay(_growth * BetweenSteps, base.Turn);
     }
 
     protected override IEnumerator<Wait> ShowResult()

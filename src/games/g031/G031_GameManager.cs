@@ -28,7 +28,7 @@ public sealed partial class G031_GameManager(Node node) : TextReelHub(node)
     public override string FeatureStep => voltaris.Progress;
 
     /// <summary>The player has stopped the spin under way, of the reels or of the respin.</summary>
-    internal bool IsStopped => bInSurgecoin ? voltaris.bStopClicked : mainGame.bStopClicked;
+    internal bool IsStopped => bInSurgecoin ? voltaris.Loop.IsStopped : mainGame.bStopClicked;
 
     internal bool DoLionsCheer { get; private set; }
 

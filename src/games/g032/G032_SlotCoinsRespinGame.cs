@@ -39,7 +39,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
 
     private G032_ZuveVeVudazCtrl Cat => hub.zuveVeVudazCtrl;
 
-    protected override IStopTiming MakeStopTiming() => StopTimingOf(Board.reelMgrCR);
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(Board.reelMgrCR);
 
     protected override IEnumerator<Wait> Intro()
     {

@@ -234,7 +234,7 @@ public sealed class G032_WinSymbolSystemCR
         }
 
         // Those that the player has stopped are heard with the last.
-        bool isStopped = Hub.slotCoinsRespinGame.bStopClicked && reel >= reelMgrCR.iStopFinishReel;
+        bool isStopped = Hub.slotCoinsRespinGame.Loop.IsStopped && reel >= reelMgrCR.iStopFinishReel;
         int first = !isStopped ? reel : reel == Reels - 1 ? reelMgrCR.iStopFinishReel : Reels;
         if (Titanex.HitSymbol.Any(hit => hit.Point.X >= first && hit.Point.X <= reel))
         {

@@ -120,7 +120,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
             set.Reels.m_vecReel.ForEach(reel => (reel.m_actWaitStopOver, reel.actExtra) = (Land, WoodSymbols.Write));
             set.Shuffle(WoodSymbols.Wild, WoodSymbols.LastPlain);
 
-            void Land(int reel) => symbols.Land(reel, bStopClicked && reel < set.Reels.iStopFinishReel);
+            void Land(int reel) => symbols.Land(reel, Loop.IsStopped && reel < set.Reels.iStopFinishReel);
         }
 
         Sets.Arrange(false);

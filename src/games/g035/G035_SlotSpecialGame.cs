@@ -68,7 +68,7 @@ public sealed class G035_SlotSpecialGame(Node node, G035_GameManager hub, PurseB
         };
     }
 
-    protected override IStopTiming MakeStopTiming() => StopTimingOf(board.Manager);
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(board.Manager);
 
     /// <summary>The first reply tells the rounds; the purses stand on the reels already.</summary>
     protected override IEnumerator<Wait> Intro()

@@ -36,11 +36,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
             ? rounds
             : new();
 
-    public override void BtnCB_SpinStop()
-    {
-        base.BtnCB_SpinStop();
-        Hub.EndShows();
-    }
+    protected override void StopPressed() => Hub.EndShows();
 
     public override void Count(uint played) => Bar.SetFreeGameTimes(played, MaxRound);
 
@@ -64,7 +60,8 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
         Clear();
         base.EnterStage();
         Count(FreeCount.CurrRound);
-        TakeReels();
+        Loop.TakeReels(Hub.MainReels, ReelWaitStopCB);
+        Hub.mainGame.SetReelTape(Data.nextReelTapeTable);
     }
 
     protected override IEnumerator<Wait> BeforeFirstSpin()
@@ -105,12 +102,6 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
     /// <summary>Who comes back after the last game finds the total at once.</summary>
     protected override IEnumerator<Wait> PayOut() => _isOver ? GameWait.Nothing() : base.PayOut();
 
-    protected override void TakeReels()
-    {
-        base.TakeReels();
-        Hub.mainGame.SetReelTape(Data.nextReelTapeTable);
-    }
-
     protected override void SpinBegins()
     {
         base.SpinBegins();
@@ -118,7 +109,11 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
     }
 
     /// <summary>The dragon that foretells a jackpot flies over reels that land.</summary>
-    protected override bool KeepsTurning() => Cells.bIsDragonWild;
+    protected override IStopTiming MakeStopTiming() =>
+        new ReelStopTiming(Hub.MainReels) { MayLand = () => Link.bReceiveSpinResponse, CanStop = Bar.OfferStop, KeepsTurning = () => Cells.bIsDragonWild };
+
+    /// <summary>A cell has reached its place.</summary>
+    protected abstract void ReelWaitStopCB(int reel);
 
     /// <summary>Shows the result of a game. Whatever the reply to a jackpot's collect calls the last game, it was one of these.</summary>
     protected override IEnumerator<Wait> ShowResult()

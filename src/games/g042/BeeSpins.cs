@@ -14,17 +14,16 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
 
     protected abstract WildBees Bees { get; }
 
-    protected abstract override Text_ReelMgr Reels { get; }
+    protected abstract Text_ReelMgr Reels { get; }
 
     /// <summary>The music of the base game has faded, and goes on unheard.</summary>
     public override bool StopsMusic => false;
 
     protected override float PauseAfterReturn => .7f;
 
-    public override void BtnCB_SpinStop()
+    protected override void StopPressed()
     {
-        base.BtnCB_SpinStop();
-        if (bStopClicked && Bees.HasFgWildFly)
+        if (Loop.IsStopped && Bees.HasFgWildFly)
         {
             _wasStoppedInFlight = true;
             Bees.StopWildFly();
@@ -58,7 +57,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
         base.EnterStage();
         Panels.ChangeView(IsSuper ? G042_PanelManager.View.SuperFree : G042_PanelManager.View.Free);
         Panels.SetFGComment_Round(IsSuper, FreeCount.CurrRound);
-        TakeReels();
+        Loop.TakeReels(Reels);
         if (FreeCount.CurrRound > 0)
         {
             Reels.SetFaces(Data.currentScreenTable);
@@ -81,7 +80,10 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
         Bees.Hover();
     }
 
-    protected override bool KeepsTurning()
+    protected override IStopTiming MakeStopTiming() =>
+        new ReelStopTiming(Reels) { MayLand = () => Link.bReceiveSpinResponse, CanStop = Bar.OfferStop, KeepsTurning = WildsFly };
+
+    private bool WildsFly()
     {
         if (!_isCheckWildFly)
         {

@@ -10,6 +10,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
 
     private Node? _set;
     private WildBees? _bees;
+    private SlotWinSymbols? _wins;
 
     /// <summary>The reels of these games, as long as they stand.</summary>
     public Text_ReelMgr reelMgr { get; private set; } = hub.reelMgr;
@@ -24,6 +25,8 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
     public override AudioSourceCtrl Music => Sounds.Entry(G042_SoundSystem.Music.G042_BGM_SuperFreeGames);
 
     protected override float PauseAfterReturn => 1;
+
+    protected override SlotWinSymbols? OwnWins => _wins;
 
     protected override WildBees Bees => _bees!;
 
@@ -75,7 +78,6 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         base.LeaveStage();
         _set!.Destroy();
         stage.View.Node.Active = true;
-        Hub.winSymbolSystemBase = Hub.winSymbolAniSystem;
         Map.SetShown(true);
     }
 
@@ -88,7 +90,7 @@ public sealed class G042_SuperFreeGame(Node node, G042_GameManager hub, SlotStag
         // Upright they are no higher than the machine's own: the bee of their place looks over them.
         var view = ReelKit.Reels(_set, stage.Theme, data.Has(Booster.AddReel) ? 6 : 5, rows, rows + HiddenRows, uprightHeight: stage.View.Upright.Reels.H);
         reelMgr = ReelBuilder.TextReels(view);
-        Hub.winSymbolSystemBase = new SlotWinSymbols(_set, view, Hub, G042_WinSymbolSystem.fChangeWinTime);
+        _wins = new SlotWinSymbols(_set, view, Hub, G042_WinSymbolSystem.fChangeWinTime);
         _bees = new WildBees(_set, view, Hub, hive) { Symbol = data.Has(Booster.WildMulX2) ? G042_GameData.DoubleWild : G042_GameData.Wild };
         _set.Attach();
         foreach (var reel in reelMgr.m_vecReel)

@@ -27,6 +27,8 @@ public sealed class G042_Voltaris : SpinCycle
 
     private G042_SoundSystem Sounds => Hub.soundSystem;
 
+    private Text_ReelMgr Reels => Hub.reelMgr;
+
     private int RoundsLeft => Hub.gameData.extraInfo.VoltarisRemainRound;
 
     public void VoltarisRecover() => Run(WaitVoltarisRecover());
@@ -58,6 +60,8 @@ public sealed class G042_Voltaris : SpinCycle
     }
 
     protected override void HandBack() => Hub.repeatGame.Begin();
+
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(Reels);
 
     protected override void SpinOffered() => Sounds.KeepPlaying(Music.G042_BGM_HoneycombRespin);
 
@@ -120,7 +124,7 @@ public sealed class G042_Voltaris : SpinCycle
         Panels.ChangeView(G042_PanelManager.View.Respin);
         Panels.SetVTXRound(RoundsLeft);
         Hub.winSymbolSystemBase.WinSymbolInit();
-        TakeReels();
+        Loop.TakeReels(Reels);
         if (Data.nextReelTapeTable is { Tapes: [var first, ..] })
         {
             var tape = new Gs.ReelTape { Symbols = { first.Symbols.Select(symbol => new Gs.ReelSymbol { Id = symbol.Id == Honey ? Honey : Blank }) } };

@@ -2,11 +2,9 @@ namespace Kavora.Client;
 
 /// <summary>
 /// Free games: a board at their start, one for more games, one with their total, and a stage that comes and goes behind a cover. The main game
-/// spins them on its own reels, on the states 7 to 11. Of a <see cref="SpinCycle"/> it asks only how a spin begins:
-/// <see cref="SpinCycle.SpinsItselfAfter"/>, <see cref="SpinCycle.TakesPress"/> and <see cref="SpinCycle.IsSpinPressHeard"/>. A
-/// <see cref="SeparateFreeGame"/> spins by itself.
+/// spins them on its own reels, on the states 7 to 11. A <see cref="SeparateFreeGame"/> spins by itself.
 /// </summary>
-public abstract partial class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : SpinCycle(node)
+public abstract partial class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : StagedFeature(node)
 {
     /// <summary>What the bar counts to in the spin under way.</summary>
     private (uint Played, uint All) _counted;
@@ -44,6 +42,9 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     protected virtual AskingBoard TotalBoard => total ?? throw new InvalidOperationException($"{Node.Path} has no board for its total; override ShowFreeWin");
 
+    /// <summary>Shows the wins of games that have reels of their own.</summary>
+    protected virtual SlotWinSymbols? OwnWins => null;
+
     protected virtual Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 
     /// <summary>How the boards look and sound in the games that are played now; none where they were handed over ready.</summary>
@@ -51,6 +52,15 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     /// <summary>Key of the name under which the bar counts the games.</summary>
     protected virtual string Title => (BoardStyles?.Start ?? start?.Style)?.Title ?? (IsSuper ? "slot_super_free_games" : "slot_free_games");
+
+    /// <summary>Seconds after which the next spin begins without a press.</summary>
+    protected internal virtual float SpinsItselfAfter => 1;
+
+    /// <summary>A press begins the next spin before it begins by itself.</summary>
+    protected internal virtual bool TakesPress => true;
+
+    /// <summary>The button clicks when a spin begins.</summary>
+    protected internal virtual bool IsSpinPressHeard => true;
 
     /// <summary>Seconds from the last game to the board with the total.</summary>
     protected internal virtual float TotalComesAfter => 1;
@@ -66,8 +76,6 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     /// <summary>Seconds from the change of the stage until the base game goes on.</summary>
     protected virtual float PauseAfterReturn => 1;
-
-    protected override Gs.EnumGameType GameType => IsSuper ? Gs.EnumGameType.GameSuperfree : Gs.EnumGameType.GameFree;
 
     /// <summary>Puts the stage of the free games up at once: for a player who comes back, and after a feature that was won in them.</summary>
     public virtual void ReturnToStage() => TakeStage();
@@ -121,11 +129,11 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
         Game.FoldExtraRounds();
         Count(FreeCount.CurrRound);
-        if (Game.Cues.MusicReturns == MusicReturn.AfterRound)
-        {
-            BringMusicBack();
-        }
+        BringMusicBack();
     }
+
+    /// <summary>The main game plays the games, and goes on after them.</summary>
+    private protected override SpecialSteps MakeSteps() => new(this) { Intro = Intro, Collect = Collect };
 
     protected override IEnumerator<Wait> Intro()
     {
@@ -155,6 +163,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
             Hub.JackpotAverage = null;
             Hub.winSymbolSystemBase.WinSymbolInit();
             Hub.Stage.GoHome();
+            Game.ShowWinsWith(null);
             LeaveStage();
         }));
         yield return PauseAfterReturn;
@@ -210,8 +219,14 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         yield return .5f;
     }
 
-    /// <summary>Further games have been told, and the tune of the free games, which has made room for that, comes back.</summary>
-    protected virtual void BringMusicBack() => Hub.Sounds.KeepPlaying(Music, MachineSounds.FadeTime);
+    /// <summary>Further games have been told. The tune of the free games has made room for that and comes back, unless the next spin brings it.</summary>
+    protected virtual void BringMusicBack()
+    {
+        if (Game.Cues.MusicReturns == MusicReturn.AfterRound)
+        {
+            Hub.Sounds.KeepPlaying(Music, MachineSounds.FadeTime);
+        }
+    }
 
     /// <summary>A board in the style that it has in the games that are played now.</summary>
     protected static AskingBoard Dressed(AskingBoard board, BoardStyle? style)
@@ -233,6 +248,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         Game.Playing = this;
         Hub.Stage.LeaveFor(Place);
         EnterStage();
+        Game.ShowWinsWith(OwnWins);
         Hub.Stage.GoTo(Place);
     }
 }

@@ -9,13 +9,7 @@ public abstract partial class MapFreeGame(Node node) : SeparateFreeGame(node)
 
     protected abstract override TextReelHub Hub { get; }
 
-    /// <summary>Gives reels and bar to the feature.</summary>
-    protected override void TakeReels()
-    {
-        base.TakeReels();
-        Hub.reelMgr.m_vecReel.ForEach(reel => reel.m_actStopOver = null);
-        SetBottomBarBtnCB();
-    }
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(Hub.reelMgr);
 
     /// <summary>Gives the main game reels and bar again, and lets it show the total.</summary>
     protected override void HandBack()

@@ -34,7 +34,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
     {
         Cells.SetTape(Data.nextReelTapeTable);
         SetReelCB();
-        SetBottomBarBtnCB();
+        Loop.TakeButtons();
     }
 
     /// <summary>A cell has come to rest: if it shows a coin, that stays.</summary>
@@ -57,7 +57,7 @@ public abstract class CoinRespin(Node node) : SpinCycle(node)
         }
     }
 
-    protected override IStopTiming MakeStopTiming() => StopTimingOf(Cells);
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(Cells);
 
     /// <summary>Hangs the feature's steps on all cells.</summary>
     protected virtual void SetReelCB()

@@ -6,6 +6,9 @@ namespace Kavora.Client;
 /// <summary>The states 7 to 11: the way into free games on the main reels, through them and out again.</summary>
 public abstract partial class FeatureMainGame
 {
+    /// <summary>What shows the wins on the main reels, once free games have had others.</summary>
+    private IWinSymbolSystemBase? _mainWins;
+
     /// <summary>The free games that are played, or that come next; none where they are a feature like any other.</summary>
     protected virtual FreeGame? FreeGames { get; init; }
 
@@ -101,6 +104,17 @@ public abstract partial class FeatureMainGame
     {
         Hub.Stage.GoHome();
         FreeGamesOnStage?.ReturnToStage();
+    }
+
+    /// <summary>Lets these wins be shown from now on, or again those on the main reels.</summary>
+    internal void ShowWinsWith(SlotWinSymbols? own)
+    {
+        if (own is not null)
+        {
+            _mainWins ??= Hub.winSymbolSystemBase;
+        }
+
+        Hub.winSymbolSystemBase = own ?? _mainWins ?? Hub.winSymbolSystemBase;
     }
 
     /// <summary>Shows what has won free games, or more of them.</summary>

@@ -61,7 +61,7 @@ public class ReelSets : IStopTiming
             _landings.Add(new ReelStopTiming(_sets[i].Reels)
             {
                 MayLand = () => MayLand(),
-                CanStop = CanStop,
+                CanStop = () => CanStop?.Invoke(),
                 Before = LandsAfter(i)?.Reels,
             });
         }

@@ -15,7 +15,7 @@ public abstract class ReelSetsFreeGame(Node node, ReelSets sets) : SeparateFreeG
 
     protected override IStopTiming MakeStopTiming()
     {
-        Sets.MayLand = () => MayLand;
+        Sets.MayLand = () => Link.bReceiveSpinResponse;
         Sets.CanStop = Bar.OfferStop;
         return Sets;
     }

@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 /// <summary>
 /// The five special states for a feature that tells its way in tasks.
-/// It serves <see cref="SlotFeature"/>, and wheels and picks with a base of their own: those give it to <see cref="FeatureMainGame.HandOver"/> and
+/// It serves any <see cref="StagedFeature"/>, and wheels and picks with a base of their own: those give it to <see cref="FeatureMainGame.HandOver"/> and
 /// end with <see cref="FeatureMainGame.TakeBack"/>.
 /// </summary>
 public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
@@ -22,8 +22,8 @@ public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
     /// <summary>Offers what was won and collects it.</summary>
     public Func<IEnumerator<Wait>>? Collect { get; init; }
 
-    /// <summary>Chooses the state that follows.</summary>
-    public required Action HandBack { get; init; }
+    /// <summary>Chooses the state that follows; free games on the main reels have a fixed one.</summary>
+    public Action? HandBack { get; init; }
 
     public bool PassWaitShowSpecialStartCB() => true;
 
@@ -45,7 +45,7 @@ public sealed class SpecialSteps(Component feature) : ISpecialGameInterface
 
     public bool PassWaitSpecialCollectClickedCB() => !_isBusy;
 
-    public void WaitSpecialCollectClickedCB() => HandBack();
+    public void WaitSpecialCollectClickedCB() => HandBack?.Invoke();
 
     private void Begin(Func<IEnumerator<Wait>>? step)
     {
