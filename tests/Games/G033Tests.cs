@@ -54,6 +54,16 @@ public sealed class G033Tests
     }
 
     [Fact]
+    public async Task The_first_free_games_can_be_stopped()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("books=1 wheel=1 games=1");
+        run.Spin();
+        run.PlayUntil(() => G033_GameManager.Instance.bInFreeGame && run.Bar.m_SpinBtnType == SpinBtnState.Stop);
+    }
+
+    [Fact]
     public async Task A_player_who_comes_back_to_a_wheel_that_has_not_turned_is_there_at_once()
     {
         await using var servers = new TestServers();

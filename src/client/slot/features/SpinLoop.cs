@@ -158,6 +158,7 @@ public sealed class SpinLoop(Node node) : Component(node)
         {
             reels.At(reel).m_iReelNum = reel;
             reels.At(reel).m_actWaitStopOver = landed ?? (_ => Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_ReelStop));
+            reels.At(reel).m_actStopOver = null;
         }
     }
 
