@@ -4,7 +4,7 @@ using Kavora.Host;
 namespace Kavora.Tests.Games;
 
 /// <summary>
-/// Finds what a machine shows or sets in motion while the place of a feature has hidden it, so that the player sees nothing happen; also a part
+/// Finds what a machine shows or sets in motion while the house of a feature has hidden it, so that the player sees nothing happen; also a part
 /// that stays hidden when the feature shows its group again.
 /// </summary>
 internal sealed class HiddenWatch
@@ -20,7 +20,7 @@ internal sealed class HiddenWatch
 
     private readonly SlotStage _stage;
 
-    /// <summary>What this feature's place has hidden.</summary>
+    /// <summary>What this feature's house has hidden.</summary>
     private (string? Feature, Node[] Groups) _hidden = (null, []);
 
     public HiddenWatch(SlotStage stage)

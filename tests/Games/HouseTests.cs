@@ -39,7 +39,7 @@ public sealed class HouseTests
         using var run = CutRound.Enter(servers, 24);
         var stage = run.Game.slotGameManager.Stage;
         var bowl = stage.Screen.Child("collect-pot")!;
-        var list = stage.PlaceOf(SlotStage.FreeGames).List;
+        var list = stage.HouseOf(SlotStage.FreeGames).List;
         var home = bowl.Position;
         stage.GoTo(SlotStage.FreeGames);
         Assert.True(bowl.Visible);
@@ -67,18 +67,18 @@ public sealed class HouseTests
         using var run = CutRound.Enter(servers, 7);
         servers.Force("free=1");
         run.Spin();
-        var place = run.Game.slotGameManager.Stage.PlaceOf(SlotStage.FreeGames);
-        while (!place.Sign().IsShown)
+        var house = run.Game.slotGameManager.Stage.HouseOf(SlotStage.FreeGames);
+        while (!house.Sign().IsShown)
         {
             run.Frame();
         }
 
         run.World.Screen.Turn(Orientation.Portrait);
         run.WaitUntil(() => run.World.Screen.Upright);
-        Assert.True(place.Sign("sign-up").IsShown);
-        Assert.False(place.Sign().IsShown);
+        Assert.True(house.Sign("sign-up").IsShown);
+        Assert.False(house.Sign().IsShown);
         run.PlayToEnd();
-        Assert.False(place.Sign("sign-up").IsShown);
+        Assert.False(house.Sign("sign-up").IsShown);
     }
 
     [Fact]

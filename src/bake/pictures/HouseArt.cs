@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Kavora.Bake;
 
-/// <summary>The place that a feature goes to: the pieces that its list names, the strip in its colours, and the list itself.</summary>
+/// <summary>The house that a feature goes to: the pieces that its list names, the strip in its colours, and the list itself.</summary>
 public sealed class HouseArt : ArtGroup
 {
     private const string Strip = "art/slot-kit/reel-strip.svg";
@@ -13,14 +13,14 @@ public sealed class HouseArt : ArtGroup
 
     private static readonly string[] Gates = ["doors", "curtain", "shutter", "bars"];
 
-    /// <summary>Where a layer of the place can stand. The last six are put up by the machines that have them.</summary>
+    /// <summary>Where a layer of the house can stand. The last six are put up by the machines that have them.</summary>
     private static readonly string[] Orders = ["place", "back", "host", "prop", "front", "land", "edge", "hedge", "sign", "tower", "joint"];
 
     private static readonly string[] Neighbours = ["reels", "jackpots"];
 
     private static readonly string[] LayerKeys = ["file", "order", "wide", "upright", "does", "late", "first", "stays", "rows", "high", "tall", "sky", "note"];
 
-    /// <summary>What a place's list may name. The last two lines are for whoever draws or composes.</summary>
+    /// <summary>What a house's list may name. The last two lines are for whoever draws or composes.</summary>
     private static readonly string[] Keys =
     [
         "colours", "layers", "fits", "dress", "hides", "takes", "jackpots", "reels", "floor", "gate", "seal", "doorway", "heard", "heardHome", "lasts", "lastsHome", "topBar", "pieces", "places",

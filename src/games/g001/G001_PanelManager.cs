@@ -81,7 +81,7 @@ public sealed class G001_PanelManager
         _imgWheelBonusBooster.Picture = Hub.spriteStore.vecSpWheelBooster_Collect[booster ?? 0];
         WheelCollect.Board.Number.MoveTo(420, booster is null ? 252 : 196);
         WheelCollect.Board.Caption.MoveTo(420, booster is null ? 376 : 398);
-        WheelCollect.Caption(booster is null ? "slot_on_wheel" : FormattableString.Invariant($"g001_won_{booster}")).ShowWin(decWin);
+        WheelCollect.Caption(booster is null ? "slot_on_wheel" : FormattableString.Invariant($"g001_won_{booster}")).ShowPrize(decWin);
     }
 
     public IEnumerator<Wait> ShowSuperFreeStart()

@@ -95,7 +95,7 @@ public sealed partial class G001_SlotMainGame
         {
             for (int row = 0; row < Rows; row++)
             {
-                if (Window.SymbolAt(reel, row) == Pig)
+                if (WinSymbols.SymbolAt(reel, row) == Pig)
                 {
                     any = true;
                     StopSymbolPlay(reel, row);
@@ -110,7 +110,7 @@ public sealed partial class G001_SlotMainGame
     {
         if (!g001_GameManager.bInFreeGame)
         {
-            Window.Land(reel, row);
+            WinSymbols.Land(reel, row);
             return;
         }
 
@@ -151,7 +151,7 @@ public sealed partial class G001_SlotMainGame
         var pigs = g001_GameManager.winSymbolAniSystem.Pigs;
         for (int place = 0; place < MainReels * Rows; place++)
         {
-            var face = Window.TextFaceAt(place / Rows, place % Rows);
+            var face = WinSymbols.TextFaceAt(place / Rows, place % Rows);
             if (face.m_iReelFaceSymbol != Pig)
             {
                 continue;

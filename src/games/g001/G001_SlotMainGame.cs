@@ -46,7 +46,7 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
 
     /// <summary>What the pigs of the saved free spin have paid; the reels do not show it yet.</summary>
     private decimal PigCoins =>
-        HasSpunFree && Data.FreeScreen is { } screen ? Data.EachPigCoins * screen.Screens.SelectMany(Window.Visible).Count(symbol => symbol.Id == Pig) : 0;
+        HasSpunFree && Data.FreeScreen is { } screen ? Data.EachPigCoins * screen.Screens.SelectMany(WinSymbols.Visible).Count(symbol => symbol.Id == Pig) : 0;
 
     private G001_SoundSystem Sounds => g001_GameManager.soundSys;
 
@@ -144,6 +144,6 @@ public sealed partial class G001_SlotMainGame : FeatureMainGame
     private void ResumeWithBrokenPigs()
     {
         ResumeFree();
-        Window.FacesOf(symbol => symbol == Pig).ForEach(pig => pig.Face.m_spSymbol.Picture = Hub.spriteStore.spPiggyBroken);
+        WinSymbols.FacesOf(symbol => symbol == Pig).ForEach(pig => pig.Face.m_spSymbol.Picture = Hub.spriteStore.spPiggyBroken);
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class G001_SuperFreeGame
             GoesOn = () => GoesOn,
             StopTiming = MakeStopTiming,
             ShowResult = ShowResult,
-            ShowWin = CountWin,
+            EndSpin = CountWin,
             Offered = () => hub.soundSys.KeepPlaying(G001_SoundSystem.Music.BGM_Pelloran_FreeGames),
             Begins = SpinBegins,
             Turns = ReelsTurn,

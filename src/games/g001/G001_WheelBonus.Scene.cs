@@ -60,7 +60,7 @@ public sealed partial class G001_WheelBonus
     /// <summary>Names the booster that one slot holds.</summary>
     private (Image Picture, Label Name) AddBoosterSign(SlotStage stage)
     {
-        var sign = new Node(stage.PlaceOf(SlotStage.Wheel).Middle, "booster-sign").Stands(new Place(962, 168, 300, 96), new Place(4, 262, 300, 96, .67f));
+        var sign = new Node(stage.HouseOf(SlotStage.Wheel).Middle, "booster-sign").Stands(new Place(962, 168, 300, 96), new Place(4, 262, 300, 96, .67f));
         var field = BarKit.Field(sign, 0, 0, 300, 96);
         var picture = new FittedImage(field.Box("booster", 10, 10, 76, 76), G001_SpriteStore.Booster(stage.Theme, 0));
         var caption = field.Text("", 190, 30, new TextLook(22, Edge: 4), fit: 196).Says("g001_wheel_booster");

@@ -113,14 +113,14 @@ public sealed partial class G002_SlotMainGame : FeatureMainGame
         var wins = Hub.winSymbolAniSystem;
         for (int row = 0; row < VisibleRows; row++)
         {
-            if (Window.SymbolAt(reel, row) == Wild)
+            if (WinSymbols.SymbolAt(reel, row) == Wild)
             {
                 wins.ShowWildAniByNum(reel, row);
                 Hub.jpPanelAndBowl.ShowCoinFly(wins.MiddleOf(reel, row));
             }
         }
 
-        if (Window.Shows(HeardWith(reel), Wild))
+        if (WinSymbols.Shows(HeardWith(reel), Wild))
         {
             Sounds.Play(SoundG002.SE_Quivanne_WildCollectA + reel);
         }

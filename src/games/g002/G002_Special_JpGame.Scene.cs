@@ -17,7 +17,7 @@ public sealed partial class G002_Special_JpGame
         : base(node)
     {
         var theme = stage.Theme;
-        _roofs = stage.PlaceOf(SlotStage.FreeGames);
+        _roofs = stage.HouseOf(SlotStage.FreeGames);
         _ground = new Node(node, "ground") { Active = false }.Fill();
         _ = new Image(_ground, theme.World.Art.White) { Color = Color.Clear, Hit = true };
 

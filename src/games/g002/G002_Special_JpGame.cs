@@ -177,7 +177,7 @@ public sealed partial class G002_Special_JpGame : SlotFeature
 
     protected override IEnumerator<Wait> Collect()
     {
-        _board.Dress(iWinSymbol).ShowWin(Data.m_decJpWinNum);
+        _board.Dress(iWinSymbol).ShowPrize(Data.m_decJpWinNum);
         yield return _board.Answer();
         yield return SendCollect();
         m_bJpCoinCanClick = false;

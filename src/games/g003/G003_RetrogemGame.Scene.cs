@@ -23,7 +23,7 @@ public sealed partial class G003_RetrogemGame
         // Wide, the lamps of the place lie on their frame; upright, they stand before its cabinet.
         stage.Screen.OnForm(upright => _machines.SiblingIndex = upright ? _pays.SiblingIndex : _reels.SiblingIndex + 1);
         PayTable = AddPayTable(_pays);
-        stage.PlaceOf(SlotStage.ClassicMachine).Furnish = on => _tablesOfGate.Add(AddPayTable(on));
+        stage.HouseOf(SlotStage.ClassicMachine).Furnish = on => _tablesOfGate.Add(AddPayTable(on));
     }
 
     internal ClassicPayTable PayTable { get; }

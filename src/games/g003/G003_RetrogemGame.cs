@@ -162,6 +162,6 @@ public sealed partial class G003_RetrogemGame : SlotFeature
     {
         Show(false);
         _hub.soundSys.Stop(G003_SoundSystem.Sound.ClassicSlot_LSE_WinningsLow);
-        Game.LeavePlace();
+        Game.LeaveHouse();
     }
 }

@@ -88,7 +88,7 @@ public sealed class G003_WinSymbolSystem : SlotWinSymbols
             foreach (int row in RowsWith(reel, IsDiamond))
             {
                 Figures.PlayOnce(reel, row, SymbolMotions.Fire);
-                _vecDiamondFly[row].PlayFly(FaceAt(reel, row).m_spSymbol.Picture, Figures.PlaceOf(reel, row), _hub.topJpMgr.BoardOf(reel));
+                _vecDiamondFly[row].PlayFly(FaceAt(reel, row).m_spSymbol.Picture, Figures.CellAt(reel, row), _hub.topJpMgr.BoardOf(reel));
             }
 
             _hub.soundSys.Play(Sound.ClassicSlot_SE_Collect);

@@ -76,7 +76,7 @@ public sealed partial class G004_CollectionGameUICtrl : Component
     {
         if (_isInHollow)
         {
-            _moneyBanksUI.MoveTo(_hub.Stage.PlaceOf(G004_MainUICtrl.Bank).Before);
+            _moneyBanksUI.MoveTo(_hub.Stage.HouseOf(G004_MainUICtrl.Bank).Before);
         }
         else
         {

@@ -6,7 +6,7 @@ namespace Kavora.Games.G004;
 /// <summary>Dresses the screen for the base game, the wheels, the falling tokens or the banks.</summary>
 public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager hub) : Component(node)
 {
-    /// <summary>The place of the banks.</summary>
+    /// <summary>The house of the banks.</summary>
     public const string Bank = "bank";
 
     private const float BarSlides = .3f;
@@ -21,7 +21,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
 
     public required G004_ShakeEffect shakeEfx { get; init; }
 
-    /// <summary>The way into a game's place.</summary>
+    /// <summary>The way into a game's house.</summary>
     public SceneCover PassageTo(GameState type) => stage.PassageTo(PlaceOf(type)!);
 
     /// <summary>The way to the leaves, or from there home; wheels and banks are heard on it in their own ways. A silent one takes no time.</summary>
@@ -29,7 +29,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
     {
         var way = stage.PassageTo(SlotStage.Pick);
         way.Heard = heard is { } sound ? [(0, sound.ToString())] : [];
-        way.Lasts = heard is null ? new WayTime(0) : stage.PlaceOf(SlotStage.Pick).List.Lasts;
+        way.Lasts = heard is null ? new WayTime(0) : stage.HouseOf(SlotStage.Pick).List.Lasts;
         return way;
     }
 

@@ -22,20 +22,20 @@ public sealed class G004_PickGame : PickGameSystemBase
     public G004_PickGame(Node node, SlotStage stage, G004_GameManager hub)
         : base(node)
     {
-        var (theme, place) = (stage.Theme, stage.PlaceOf(SlotStage.Pick));
+        var (theme, house) = (stage.Theme, stage.HouseOf(SlotStage.Pick));
         slotGameManager = _hub = hub;
         dropRate = 1.2f;
         waitTimeSpin = new EasingTimer(new Node(node, "wait"));
-        _field = new Node(place.Middle, "field").Fill();
+        _field = new Node(house.Middle, "field").Fill();
         _ = new SortGroup(_field);
         _bgParticle = FallingLeaves.Over(_field, theme, perSecond: 16, speed: 70, size: 30);
         generatedPosition = [.. Enumerable.Range(0, Lanes).Select(AddLane)];
-        var ceiling = place.GroupAt("ceiling");
+        var ceiling = house.GroupAt("ceiling");
         dropObjectPool = new PickGameDropObjectPool(new Node(node, "pool"))
         {
             template = new Template<PickGameDropObjectBase>(token => new G004_PickGameDropObj(token, theme, ceiling, ShowPickValue)),
         };
-        var sign = _pickGameRemainBar = BarKit.Field(place.GroupAt("picks left"), 0, 0, 400, 64);
+        var sign = _pickGameRemainBar = BarKit.Field(house.GroupAt("picks left"), 0, 0, 400, 64);
         sign.Text("", 262, 32, new TextLook(30, Edge: 5), Align.Right, 236).Says("g004_picks_left");
         _remainTimesTxt = sign.Text("", 280, 32, new TextLook(44, Face.Gold, 7), Align.Left, 100);
         _pickGameRemainBar.Active = false;

@@ -30,7 +30,7 @@ public sealed class G004_SuperFreeGame
 
     private G004_CollectionGameUICtrl Banks => Hub.collectionGameUICtrl;
 
-    /// <summary>Shows the place where the visit stands.</summary>
+    /// <summary>Shows the house where the visit stands.</summary>
     public void InitGame()
     {
         if (Data.HasPicks)

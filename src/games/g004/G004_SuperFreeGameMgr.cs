@@ -42,7 +42,7 @@ public sealed class G004_SuperFreeGameMgr : SlotFeature
 
     private G004_CollectionGameUICtrl Banks => Hub.collectionGameUICtrl;
 
-    /// <summary>The banks lie over the way to them, so they pop up as soon as that has opened on their place.</summary>
+    /// <summary>The banks lie over the way to them, so they pop up as soon as that has opened on their house.</summary>
     protected override IEnumerator<Wait> Intro()
     {
         var way = Hub.mainUICtrl.PassageTo(GameState.MoneyBank);

@@ -127,7 +127,7 @@ public sealed class G004_WheelBonusGame : SlotFeature
         yield return Wait.For(Turn(_wheelUICtrl.SmallWheelOf(Map.NextWheelType), () => Map.SmallWheelIndex, Sound.WheelPrizeHit));
         if (Map.NextWheelType != EnumWheelType.None)
         {
-            _spinAgain.ShowWin(G004_GameData.Amount(Map.WheelgameWinCoins));
+            _spinAgain.ShowPrize(G004_GameData.Amount(Map.WheelgameWinCoins));
             yield return _spinAgain.Answer();
             _ = _spinAgain.Close();
             _wheelUICtrl.ShowWon(Map);

@@ -32,8 +32,8 @@ public sealed class G004_WheelUICtrl
     public G004_WheelUICtrl(SlotStage stage)
     {
         const float Whole = 560;
-        var (theme, place) = (stage.Theme, stage.PlaceOf(SlotStage.Wheel));
-        var (stand, dress) = (place.WheelStand!, place.WheelDress!);
+        var (theme, house) = (stage.Theme, stage.HouseOf(SlotStage.Wheel));
+        var (stand, dress) = (house.WheelStand!, house.WheelDress!);
         _wheelsParent = new Node(stand, "wheels") { Scale = new Vector2(stand.SizeDelta.X / Whole) };
         bigWheel = new G004_BigWheelCtrl(_wheelsParent, dress);
         _prizeSign = BarKit.Field(_wheelsParent, -90, -219, 180, 50);

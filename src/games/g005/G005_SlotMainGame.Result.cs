@@ -42,7 +42,7 @@ public sealed partial class G005_SlotMainGame
         {
             for (int landed = from; landed <= reel; landed++)
             {
-                Window.ShowStopSymbols(landed, Scatter);
+                WinSymbols.ShowStopSymbols(landed, Scatter);
             }
 
             Hub.soundSystem.Play(Sound.G005_SE_ScatterStop);
@@ -91,5 +91,5 @@ public sealed partial class G005_SlotMainGame
             && (to < Reels.iStopFinishReel || Hub.iScatterSoundCount >= ScattersThatCount);
 
     private IEnumerable<(Text_ReelFace Face, int Place)> Landed(int from, int to) =>
-        Window.FacesOf(_ => true).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to);
+        WinSymbols.FacesOf(_ => true).Where(cell => cell.Place / Rows >= from && cell.Place / Rows <= to);
 }

@@ -35,7 +35,7 @@ internal sealed class G006_RespinUiMgr
     {
         _form = stage.View.Wide;
         _board = on.Box("board", 0, 0, 1, 1);
-        var house = stage.PlaceOf(SlotStage.Respin);
+        var house = stage.HouseOf(SlotStage.Respin);
         _stones = house.Piece("lights")!;
         (_claw, _hands, _handsAbove) = (house.Piece("claw")!, house.Piece("hands")!, house.Piece("hands-up")!);
         AddStrips(stage.Theme);

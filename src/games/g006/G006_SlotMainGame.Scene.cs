@@ -44,7 +44,7 @@ public sealed partial class G006_SlotMainGame
     /// <summary>A small wheel below the jackpots tells where they are won.</summary>
     private static void AddWheel(SlotStage stage)
     {
-        var dress = stage.PlaceOf(SlotStage.Wheel).SmallWheel;
+        var dress = stage.HouseOf(SlotStage.Wheel).SmallWheel;
         var stand = dress.Stand(stage.Screen);
         var wheel = dress.Build(stand, stand.SizeDelta.X, JackpotTiers.Colours);
         foreach (var (word, name) in wheel.Words.Zip(JackpotTiers.Names))

@@ -33,10 +33,10 @@ public sealed class G006_WheelGame : Component
         : base(node)
     {
         (Hub, _passage) = (hub, stage.PassageTo(SlotStage.Wheel));
-        var place = stage.PlaceOf(SlotStage.Wheel);
-        var group = new Node(place.Middle, "group").Stands(new Place(640, 360, 0, 0), new Place(360, 730, 0, 0, 1.3f));
-        _wheelJp = new G006_WheelCtrl(group, place.WheelDress!, "jackpot-wheel");
-        _wheelOdds = new G006_WheelCtrl(group, place.WheelDress!, "odds-wheel");
+        var house = stage.HouseOf(SlotStage.Wheel);
+        var group = new Node(house.Middle, "group").Stands(new Place(640, 360, 0, 0), new Place(360, 730, 0, 0, 1.3f));
+        _wheelJp = new G006_WheelCtrl(group, house.WheelDress!, "jackpot-wheel");
+        _wheelOdds = new G006_WheelCtrl(group, house.WheelDress!, "odds-wheel");
         _rtBoard = new Node(group, "board") { SizeDelta = new Vector2(520, 116) };
         RowKit.Plate(_rtBoard, 0, 0, 520, 116);
         _oddsFlash = OneShotKit.Flash(_rtBoard, 260, 58, 520);

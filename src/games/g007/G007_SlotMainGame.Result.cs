@@ -71,7 +71,7 @@ public sealed partial class G007_SlotMainGame
         {
             yield return Wait.For(base.BeforeWins());
         }
-        else if (Window.FacesOf(symbol => symbol == Bubble) is { Count: > 0 } bubbles)
+        else if (WinSymbols.FacesOf(symbol => symbol == Bubble) is { Count: > 0 } bubbles)
         {
             yield return Wait.For(Burst(bubbles));
         }
@@ -80,13 +80,13 @@ public sealed partial class G007_SlotMainGame
     /// <summary>True when a scatter was among them, which drowns the reel's own sound.</summary>
     private bool LandSymbols((int First, int Last) reels)
     {
-        var landed = Window.FacesOf(symbol => symbol == Scatter || Hub.Labels.IsCoin(symbol))
+        var landed = WinSymbols.FacesOf(symbol => symbol == Scatter || Hub.Labels.IsCoin(symbol))
             .Where(cell => cell.Place / Rows >= reels.First && cell.Place / Rows <= reels.Last)
             .ToList();
         var scatters = landed.Where(cell => cell.Face.m_iReelFaceSymbol == Scatter).ToList();
         foreach (var (_, place) in scatters)
         {
-            Window.Land(place / Rows, place % Rows);
+            WinSymbols.Land(place / Rows, place % Rows);
         }
 
         if (scatters.Count > 0)

@@ -140,8 +140,8 @@ public sealed partial class G007_SlotMainGame : FeatureMainGame
 
     private void LetScattersDance()
     {
-        Window.Darken();
-        foreach (var (_, place) in Window.FacesOf(symbol => symbol == Scatter))
+        WinSymbols.Darken();
+        foreach (var (_, place) in WinSymbols.FacesOf(symbol => symbol == Scatter))
         {
             Run(Hub.winSymbolAniSystem.SymAniAnimationCtrlList[place].SymbolAniPlayOne(DanceTime, false));
         }

@@ -116,7 +116,7 @@ public sealed partial class G007_SuperFreeGame : MapFreeGame
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        if (Game.Window.FacesOf(symbol => symbol == G007_SlotMainGame.Bubble) is { Count: > 0 } bubbles)
+        if (Game.WinSymbols.FacesOf(symbol => symbol == G007_SlotMainGame.Bubble) is { Count: > 0 } bubbles)
         {
             yield return Wait.For(Game.Burst(bubbles));
         }

@@ -13,7 +13,7 @@ public sealed partial class G007_WheelBonus
         goWaitSpinFx = Glow("waiting", 300, 300, .8f);
         goSpinFx = Glow("spin", 300, 240, .6f);
         AddSpinButton();
-        var sign = stage.PlaceOf(SlotStage.Wheel).Sign();
+        var sign = stage.HouseOf(SlotStage.Wheel).Sign();
         sign.TextInside("", new TextLook(36, Face.Gold, 7), 20, .36f).Says("g007_wheel");
         sign.TextInside("", new TextLook(20, Edge: 4), 20, .66f).Says("g007_wheel_average");
     }

@@ -82,7 +82,7 @@ public sealed partial class G007_WheelBonus : PrizeWheel
     private void ShowCollect()
     {
         decTempCollectWin = Hub.gameData.decCollectGameWin;
-        Panels.WheelCollect.ShowWin(decTempCollectWin);
+        Panels.WheelCollect.ShowPrize(decTempCollectWin);
         Run(WaitForCollect());
     }
 

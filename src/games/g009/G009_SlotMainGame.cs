@@ -38,7 +38,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     protected override void ReelWaitStopCB(int reel)
     {
         var (first, last) = HeardWith(reel);
-        var landed = Window.Cells.Where(cell => cell.Reel >= first && cell.Reel <= last).Select(cell => Window.SymbolAt(cell.Reel, cell.Row)).ToList();
+        var landed = WinSymbols.Cells.Where(cell => cell.Reel >= first && cell.Reel <= last).Select(cell => WinSymbols.SymbolAt(cell.Reel, cell.Row)).ToList();
         bool hasIngot = Data.currentGameType != GameFree && landed.Exists(Hub.Ingots.IsCoin);
         if (landed.Contains(Lion))
         {
@@ -55,7 +55,7 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
         }
     }
 
-    protected override void ReelStopOverCB(int reel) => Window.Land(reel, symbol => symbol == Lion || Hub.Ingots.IsCoin(symbol));
+    protected override void ReelStopOverCB(int reel) => WinSymbols.Land(reel, symbol => symbol == Lion || Hub.Ingots.IsCoin(symbol));
 
     /// <summary>Only a free spin leaves the screen of the free games on the reels, whatever record the server still holds.</summary>
     protected override void ShowSavedRound()
@@ -94,9 +94,9 @@ public sealed partial class G009_SlotMainGame : FeatureMainGame
     /// <summary>The lions shake while the wins go on and the total is counted once more. A great win that the bar has already is not celebrated again.</summary>
     private IEnumerator<Wait> LeaveForDance()
     {
-        foreach (var (reel, row) in Window.CellsOf(Lion).FindAll(cell => !Window.IsLit(cell.Reel, cell.Row)))
+        foreach (var (reel, row) in WinSymbols.CellsOf(Lion).FindAll(cell => !WinSymbols.IsLit(cell.Reel, cell.Row)))
         {
-            Window.Figures.PlayOnce(reel, row, SymbolMotions.Win);
+            WinSymbols.Figures.PlayOnce(reel, row, SymbolMotions.Win);
         }
 
         if (Data.decTotalWinNum > 0 && !(IsBigWin && Data.decTotalWinNum == Bar.GetBotBarCurrentMoney()))

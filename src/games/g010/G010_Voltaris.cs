@@ -169,7 +169,7 @@ public sealed partial class G010_Voltaris : SpinCycle
     }
 
     /// <summary>A respin has no win between its spins, but the choice of further ones may come here.</summary>
-    protected override IEnumerator<Wait> ShowWin()
+    protected override IEnumerator<Wait> EndSpin()
     {
         if (Data.nextGameType == Gs.EnumGameType.GameSelect)
         {

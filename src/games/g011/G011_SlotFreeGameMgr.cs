@@ -140,7 +140,7 @@ public sealed class G011_SlotFreeGameMgr : ReelSetsFreeGame
         }
 
         Sets.Arrange(false);
-        Hub.Stage.PlaceOf(Place).Fit(layout.Sets);
+        Hub.Stage.HouseOf(HouseName).Fit(layout.Sets);
         Sets.SetTapes(Data.nextReelTapeTable);
         _pageSign.Show(IsSuper ? VillagePage.Of(Info.HousePageInfo) : null);
         if (FreeCount.CurrRound > 0)

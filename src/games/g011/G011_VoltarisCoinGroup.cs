@@ -19,7 +19,7 @@ public sealed class G011_VoltarisCoinGroup
         _ = new EmptyCells(_niches, stage.Theme, CellColumns.Columns, CellColumns.Rows, view.CellAt, (column, row) => listCoinAni![column * CellColumns.Rows + row].IsThere);
         _ground = view.Node.Child("cells")!.Child("ground")!.Get<Image>()!;
         _baseGround = _ground.Color;
-        _respinGround = stage.PlaceOf(SlotStage.Respin).List.Colour("reelEnds", _baseGround);
+        _respinGround = stage.HouseOf(SlotStage.Respin).List.Colour("reelEnds", _baseGround);
         var coins = view.NewLayer("locked-coins");
         listCoinAni =
         [

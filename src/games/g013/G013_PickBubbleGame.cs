@@ -32,19 +32,19 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
         waitTimeSpin = new EasingTimer(new Node(node, "timer"));
         PICK_BUBBLE_GAME_MAX_AMOUNT = (int)World.Art.Facts(stage.Theme.Game).Numbers("pick.picks")[0];
         _stage = stage;
-        var place = stage.PlaceOf(SlotStage.Pick);
-        _scene = new Node(place.Middle, "water").Fill();
+        var house = stage.HouseOf(SlotStage.Pick);
+        _scene = new Node(house.Middle, "water").Fill();
         new Image(new Node(_scene, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
         Foam.Rising(_scene, 6);
-        Node[] springs = [.. Enumerable.Range(0, Springs).Select(spring => SpringAt(place.List, spring))];
-        _scene.OnForm(upright => generatedPosition = [.. springs.Take(place.List.Spots("bubbles", upright).Length)]);
-        _prizes = new Node(place.Before, "prizes").Fill();
+        Node[] springs = [.. Enumerable.Range(0, Springs).Select(spring => SpringAt(house.List, spring))];
+        _scene.OnForm(upright => generatedPosition = [.. springs.Take(house.List.Spots("bubbles", upright).Length)]);
+        _prizes = new Node(house.Before, "prizes").Fill();
         flyObjectPool = new PickGameFlyObjectPool(new Node(node, "pool"))
         {
             template = new Template<PickGameFlyObjectBase>(bubble => new G013_PickBubbleGameFlyObj(bubble, this)),
         };
-        Shell = new PrizeShell(place);
-        _sign = place.Sign();
+        Shell = new PrizeShell(house);
+        _sign = house.Sign();
         _sign.Stretch = Vector2.Zero;
         _comment = _sign.TextInside("", new TextLook(38, Face.Gold, 6), 24);
     }

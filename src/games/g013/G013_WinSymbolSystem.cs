@@ -165,5 +165,5 @@ public sealed class G013_WinSymbolSystem : SlotWinSymbols
     }
 
     private void LeaveCoinsBehind() =>
-        CellsOf(FreeCoin, PickCoin).ForEach(cell => Figures.PlaceOf(cell.Reel, cell.Row).MoveTo(_bystanders));
+        CellsOf(FreeCoin, PickCoin).ForEach(cell => Figures.CellAt(cell.Reel, cell.Row).MoveTo(_bystanders));
 }

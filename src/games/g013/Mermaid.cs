@@ -50,7 +50,7 @@ public sealed class Mermaid : Component
         : base(new Node(stage.Screen, "mermaid").Stands(wide, upright).Figure("g013/mermaid-figure", 0, 0, 240))
     {
         _stage = stage;
-        foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts.Concat(stage.PlaceOf(SlotStage.SuperFreeGames).Hosts))
+        foreach (var host in stage.HouseOf(SlotStage.FreeGames).Hosts.Concat(stage.HouseOf(SlotStage.SuperFreeGames).Hosts))
         {
             host.Teach(HostsKiss);
         }

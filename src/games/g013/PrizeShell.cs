@@ -20,11 +20,11 @@ public sealed class PrizeShell
     private readonly Label _jackpotWorth;
     private readonly Flights _kisses;
 
-    public PrizeShell(House place)
+    public PrizeShell(House house)
     {
-        var scene = place.Before;
-        _mermaid = place.Piece("host")!.Find<Mascot>()!;
-        _middle = place.GroupAt("shell");
+        var scene = house.Before;
+        _mermaid = house.Piece("host")!.Find<Mascot>()!;
+        _middle = house.GroupAt("shell");
         _shell = new Node(_middle, "shell") { Active = false };
         _light = EffectKit.WinBeams(_shell, 0, 0, 900);
         _shell.Figure("g013/prize-shell", -Size / 2, -Size / 2, Size);

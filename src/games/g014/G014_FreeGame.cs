@@ -69,7 +69,7 @@ public sealed class G014_FreeGame : SeparateFreeGame
         {
             _isBackFromRespin = false;
             Loop.TakeButtons();
-            yield return Wait.For(ShowWin());
+            yield return Wait.For(EndSpin());
         }
 
         yield return Wait.For(base.Play());

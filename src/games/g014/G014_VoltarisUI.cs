@@ -113,7 +113,7 @@ public sealed class G014_VoltarisUI : Component
         var above = Node.Parent!.Box("above-boards", 0, 0, 1, 1).Stands(new Place(0, 92, 1280, 720), new Place(46, 640, 720, 1280));
         above.Window = WindowFit.Form;
         _frame.MoveTo(above);
-        _hub.panelManager.GrandWon.ShowWin(prize);
+        _hub.panelManager.GrandWon.ShowPrize(prize);
         yield return _hub.panelManager.GrandWon.Answer();
         Run(HideGrandJpWonPanel(above));
     }

@@ -69,7 +69,7 @@ public sealed class G015_HolyCabinet : CollectPot
         Node.OnForm(_ => Stand());
         _motion = new Animator(Figure, Cabinet);
         _statues = [AddStatue(stage, new(16, 372), new(96, 294), 1), AddStatue(stage, new(1118, 348), new(478, 294), -1)];
-        foreach (var gate in new[] { stage.PlaceOf(SlotStage.FreeGames), stage.PlaceOf(SlotStage.SuperFreeGames) })
+        foreach (var gate in new[] { stage.HouseOf(SlotStage.FreeGames), stage.HouseOf(SlotStage.SuperFreeGames) })
         {
             gate.Hosts.ToList().ForEach(static host => host.Teach(InGateMotions));
             gate.Furnish = AddToGate;

@@ -27,7 +27,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     /// <summary>These games have been won by the last eye.</summary>
     private bool _hasFullMeter;
 
-    /// <summary>The names of the free games over the reels, in both places.</summary>
+    /// <summary>The names of the free games over the reels, in both houses.</summary>
     private readonly Label[] _names;
 
     public G015_SlotFreeAndJPGame(SlotStage stage, G015_SlotMainGame game, FeatureBoards boards, ArcFlights scarabs)
@@ -35,7 +35,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         Hub = game.g015gm;
         _scarabs = scarabs;
-        _names = [.. from place in (string[])[SlotStage.FreeGames, SlotStage.SuperFreeGames] select Sign(stage.PlaceOf(place).Before)];
+        _names = [.. from place in (string[])[SlotStage.FreeGames, SlotStage.SuperFreeGames] select Sign(stage.HouseOf(place).Before)];
         _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null)
         {
             Dress = BoardDress.Super,

@@ -22,23 +22,23 @@ public sealed class G016_PickGame : PickGameSystemBase
         waitTimeSpin = new EasingTimer(new Node(Node, "wait"));
         dropRate = 1.1f;
         _stage = stage;
-        var place = stage.PlaceOf(SlotStage.Pick);
-        _field = new Node(place.Middle, "field").Fill();
+        var house = stage.HouseOf(SlotStage.Pick);
+        _field = new Node(house.Middle, "field").Fill();
         new Image(new Node(_field, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
-        Node[] lanes = [.. Enumerable.Range(0, Lanes).Select(lane => LaneAt(place.List, lane))];
-        _field.OnForm(upright => generatedPosition = [.. lanes.Take(place.List.Spots("coins", upright).Length)]);
-        var sign = place.Before.Box("comment", 0, 0, 600, 56).Stands(SignAt(upright: false), SignAt(upright: true));
+        Node[] lanes = [.. Enumerable.Range(0, Lanes).Select(lane => LaneAt(house.List, lane))];
+        _field.OnForm(upright => generatedPosition = [.. lanes.Take(house.List.Spots("coins", upright).Length)]);
+        var sign = house.Before.Box("comment", 0, 0, 600, 56).Stands(SignAt(upright: false), SignAt(upright: true));
         BarKit.Field(sign, 0, 0, 600, 56);
         _call = sign.Text("", 24, 28, new TextLook(28, Edge: 5), Align.Left, 330);
         sign.Text("", 510, 28, new TextLook(24, Edge: 4), Align.Right, 130).Says("g016_picks_left");
         _remainTimesTxt = sign.Text("", 550, 28, new TextLook(40, Face.Gold, 6));
-        _ceiling = _field.Box("ceiling", 0, 0, 1, 1).Stands(place.List.Spot("ceiling", upright: false), place.List.Spot("ceiling", upright: true));
+        _ceiling = _field.Box("ceiling", 0, 0, 1, 1).Stands(house.List.Spot("ceiling", upright: false), house.List.Spot("ceiling", upright: true));
         dropObjectPool = new PickGameDropObjectPool(new Node(Node, "pool"))
         {
             template = new Template<PickGameDropObjectBase>(node => new G016_PickGameDropObj(node, stage.Theme, hub)),
         };
 
-        Place SignAt(bool upright) => place.List.Spot("sign", upright) is var at ? new Place(at.X, at.Y, 600, 56, at.Width / 600) : default;
+        Place SignAt(bool upright) => house.List.Spot("sign", upright) is var at ? new Place(at.X, at.Y, 600, 56, at.Width / 600) : default;
     }
 
     /// <summary>Where a prize rises that is won at this place: neither bars nor the screen's edges cut into it.</summary>

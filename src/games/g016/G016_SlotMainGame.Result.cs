@@ -33,7 +33,7 @@ public sealed partial class G016_SlotMainGame
     /// <summary>A multiplier flashes only when there is something to multiply.</summary>
     private IEnumerator<Wait> ShowFastPrize()
     {
-        bool hasWon = Data.decWinNum > 0 || Window.FacesOf(symbol => symbol == Cat).Count > 0 || Window.FacesOf(symbol => symbol == Coin).Count >= CoinsForFreeGames;
+        bool hasWon = Data.decWinNum > 0 || WinSymbols.FacesOf(symbol => symbol == Cat).Count > 0 || WinSymbols.FacesOf(symbol => symbol == Coin).Count >= CoinsForFreeGames;
         if (GetFastJP_Multiple() > 1 && hasWon)
         {
             Fast.Flash(true);

@@ -104,7 +104,7 @@ public sealed partial class G016_SlotMainGame : FeatureMainGame
 
         Wins.Land(reel);
         int first = !bStopClicked ? reel : reel == MainReels - 1 ? Reels.iStopFinishReel : MainReels;
-        bool isSpecial = Window.Shows((first, reel), Hub.bInFreeGame ? Cat : Coin);
+        bool isSpecial = WinSymbols.Shows((first, reel), Hub.bInFreeGame ? Cat : Coin);
         if (isSpecial)
         {
             Sounds.Play(Hub.bInFreeGame ? Sound.G016_SE_S1Stop : Sound.G016_SE_ScatterStop + reel);

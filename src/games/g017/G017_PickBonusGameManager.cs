@@ -17,7 +17,7 @@ public sealed class G017_PickBonusGameManager
     private readonly G017_GameManager _hub;
     private readonly SlotTheme _theme;
 
-    /// <summary>The pictures of the building in its place, and round the gate that leads there.</summary>
+    /// <summary>The pictures of the building in its house, and round the gate that leads there.</summary>
     private readonly List<Image> _buildings = [];
     private readonly List<Image> _banners = [];
     private readonly G017_PickBonusGameFloor[] _pickFloor;
@@ -35,17 +35,17 @@ public sealed class G017_PickBonusGameManager
     {
         var theme = _theme = slot.Theme;
         _hub = hub;
-        var place = slot.PlaceOf(SlotStage.Pick);
-        var stage = place.Before;
-        EffectKit.WinBeams(new Node(place.GroupAt("building", place.Middle), "light") { SizeDelta = Vector2.Zero }, 0, 0, 520);
-        AddBuilding(place, place.Middle, stage);
-        place.Furnish = on =>
+        var house = slot.HouseOf(SlotStage.Pick);
+        var stage = house.Before;
+        EffectKit.WinBeams(new Node(house.GroupAt("building", house.Middle), "light") { SizeDelta = Vector2.Zero }, 0, 0, 520);
+        AddBuilding(house, house.Middle, stage);
+        house.Furnish = on =>
         {
-            AddBuilding(place, on, on);
+            AddBuilding(house, on, on);
             ShowBuilding();
         };
-        var floors = place.GroupAt("floors");
-        var cold = theme.World.Art[place.List["cold"]!.Value.GetString()!];
+        var floors = house.GroupAt("floors");
+        var cold = theme.World.Art[house.List["cold"]!.Value.GetString()!];
         _pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, cold, floor, coins: Floors + 1 - floor))];
         var look = new TextLook(42, Face.Gold, 6);
         _naniSumWin = new NumberAnimation_UGUI(BarKit.Value(stage, "g017_sum", new Place(1004, 360, 256, 92), new Place(82, 134, 320, 88), look, 42).Node);
@@ -206,11 +206,11 @@ public sealed class G017_PickBonusGameManager
         _multipleWin.Text = FormattableString.Invariant($"{times}x");
     }
 
-    private void AddBuilding(House place, Node behind, Node before)
+    private void AddBuilding(House house, Node behind, Node before)
     {
         var art = _hub.World.Art;
-        _buildings.Add(new FittedImage(place.GroupAt("building", behind), art[_theme.Own(_hub.gameData.Plan.Buildings[0].Picture)]));
+        _buildings.Add(new FittedImage(house.GroupAt("building", behind), art[_theme.Own(_hub.gameData.Plan.Buildings[0].Picture)]));
         var banner = art[_theme.Own("banner-1")];
-        _banners.AddRange([new FittedImage(place.GroupAt("left banner", before), banner), new FittedImage(place.GroupAt("right banner", before), banner)]);
+        _banners.AddRange([new FittedImage(house.GroupAt("left banner", before), banner), new FittedImage(house.GroupAt("right banner", before), banner)]);
     }
 }

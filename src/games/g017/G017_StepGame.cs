@@ -33,21 +33,21 @@ public sealed class G017_StepGame : SpinCycle
         : base(new Node(stage.Screen, "step-logic"))
     {
         _hub = hub;
-        var place = stage.PlaceOf(Tower);
-        _tower = new StepTower(place, stage.Theme);
-        reelMgr = new G017_Text_ReelMgr_StepGame(place.GroupAt("step reels"), stage.Theme);
-        _reached = AddReached(place.Before, place.List);
-        place.Furnish = on =>
+        var house = stage.HouseOf(Tower);
+        _tower = new StepTower(house, stage.Theme);
+        reelMgr = new G017_Text_ReelMgr_StepGame(house.GroupAt("step reels"), stage.Theme);
+        _reached = AddReached(house.Before, house.List);
+        house.Furnish = on =>
         {
-            _firstReached.Add(AddReached(on, place.List));
-            G017_Text_ReelMgr_StepGame.AddStill(place.GroupAt("step reels", on), stage.Theme, place.Strip);
+            _firstReached.Add(AddReached(on, house.List));
+            G017_Text_ReelMgr_StepGame.AddStill(house.GroupAt("step reels", on), stage.Theme, house.Strip);
         };
-        _stepSlotNoticeboard = place.GroupAt("notice");
+        _stepSlotNoticeboard = house.GroupAt("notice");
         new Image(_stepSlotNoticeboard, World.Art["slot-kit/field"]) { Hit = true };
         new Label(_stepSlotNoticeboard.Band(12, .5f), new TextLook(28, Edge: 4)) { Wraps = true, FitWidth = -1 }.Says("g017_tower_notice");
         _noticeButton = new Button(_stepSlotNoticeboard) { CarriesOn = true, Interactable = false };
         _noticeButton.AddClick(Loop.Press);
-        _totalNum = place.GroupAt("steps won").Text("", 0, 0, new TextLook(88, Face.Gold, 13), fit: 150);
+        _totalNum = house.GroupAt("steps won").Text("", 0, 0, new TextLook(88, Face.Gold, 13), fit: 150);
     }
 
     protected override Gs.EnumGameType GameType => Gs.EnumGameType.GameStep;

@@ -36,14 +36,14 @@ public sealed class StepTower
     private readonly Particles _slotCoinParticle;
     private readonly List<Node> _jpFxLight = [];
 
-    public StepTower(House place, SlotTheme theme)
+    public StepTower(House house, SlotTheme theme)
     {
-        _skies = [place.Piece("place")!, place.Piece("place-up")!];
-        _smiths = [place.Piece("host")!.Find<Mascot>()!, place.Piece("host-up")!.Find<Mascot>()!];
+        _skies = [house.Piece("place")!, house.Piece("place-up")!];
+        _smiths = [house.Piece("host")!.Find<Mascot>()!, house.Piece("host-up")!.Find<Mascot>()!];
         Array.ForEach(_smiths, smith => smith.Teach(Press));
-        _zoom = new Node(place.GroupAt("tower", place.Middle), "zoom");
+        _zoom = new Node(house.GroupAt("tower", house.Middle), "zoom");
         _tower = new Node(_zoom, "storeys");
-        _tower.Picture(place.Group + "/tower", -Width / 2, -Roof, Width);
+        _tower.Picture(house.Group + "/tower", -Width / 2, -Roof, Width);
         BarKit.Field(_tower, Stairs - 26, -HeightOf(Top) - 30, 52, HeightOf(Top) + 60);
         _steps = [.. Enumerable.Range(1, Top).Select(step => new Image(_tower.Box("step", Stairs - 14, -HeightOf(step) - 4, 28, 8), theme.World.Art.White))];
         _rays = EffectKit.WinBeams(_tower, BarLeft + BarWidth / 2, 0, 760).Node;

@@ -10,8 +10,8 @@ public sealed class G018_BaseWheel : Component, IMachinePart
     private readonly WheelView _view;
 
     public G018_BaseWheel(SlotStage stage)
-        : base(stage.PlaceOf(SlotStage.Wheel).SmallWheel.Stand(stage.Screen)) =>
-        _view = stage.PlaceOf(SlotStage.Wheel).SmallWheel.Build(Node, Node.SizeDelta.X);
+        : base(stage.HouseOf(SlotStage.Wheel).SmallWheel.Stand(stage.Screen)) =>
+        _view = stage.HouseOf(SlotStage.Wheel).SmallWheel.Build(Node, Node.SizeDelta.X);
 
     public void FollowBet(decimal bet, bool isFirst) => SetWheelNumberbyBet(bet);
 

@@ -2,7 +2,7 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 
 namespace Kavora.Games.G018;
 
-/// <summary>A wheel of twelve segments. It comes in with its place, starts at a press and rests where it is told to.</summary>
+/// <summary>A wheel of twelve segments. It comes in with its house, starts at a press and rests where it is told to.</summary>
 public abstract class PrairieWheel : IWheelBase
 {
     protected const int Segments = 12;
@@ -24,11 +24,11 @@ public abstract class PrairieWheel : IWheelBase
     {
         (Hub, _place, _passage) = (hub, stage, stage.PassageTo(SlotStage.Wheel));
         _etWaitTimer = new EasingTimer(new Node(Node, "timer"));
-        var place = stage.PlaceOf(SlotStage.Wheel);
-        _stage = new Node(place.Middle, name) { Active = false }.Fill();
-        _rtWheelGroup = place.WheelStand!.Box(name, 0, 0, Size, Size);
+        var house = stage.HouseOf(SlotStage.Wheel);
+        _stage = new Node(house.Middle, name) { Active = false }.Fill();
+        _rtWheelGroup = house.WheelStand!.Box(name, 0, 0, Size, Size);
         _rtWheelGroup.Active = false;
-        Dress = place.WheelDress!;
+        Dress = house.WheelDress!;
         View = Dress.Build(_rtWheelGroup, Size, Colours);
         wheelTransform = View.Turns;
         _hitWheel = WheelKit.Light(View);

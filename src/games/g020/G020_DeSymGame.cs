@@ -16,7 +16,7 @@ public sealed class G020_DeSymGame : SlotFeature
     private const float FloodTime = .3f;
 
     private readonly G020_GameManager _hub;
-    private readonly House _place;
+    private readonly House _house;
     private readonly SymbolSet _symbols;
     private readonly Node _goMoveGroup;
     private readonly G020_DeSymObj[] _listDeSymObj;
@@ -24,7 +24,7 @@ public sealed class G020_DeSymGame : SlotFeature
     private readonly Node _plate;
     private readonly Image[] _removed;
 
-    /// <summary>The light that fills the screen when the tree is lit. The place of the gifts goes in it.</summary>
+    /// <summary>The light that fills the screen when the tree is lit. The house of the gifts goes in it.</summary>
     private readonly Node _flood;
 
     /// <summary>The gifts that were opened, in their order.</summary>
@@ -44,10 +44,10 @@ public sealed class G020_DeSymGame : SlotFeature
         _flood = new Node(Node, "flood") { Window = WindowFit.Covers, Active = false }.Fill();
         _ = new Image(_flood, World.Art.White) { Color = Color.Hex(0xFFFBD0) };
 
-        var place = _place = hub.Stage.PlaceOf(SlotStage.Pick);
-        place.GroupAt("title").Text("", 0, 0, new TextLook(46, Face.Gold, 7), fit: 520).Says("g020_open_gifts");
-        place.GroupAt("hint").Text("", 0, 0, new TextLook(28, Edge: 5), fit: 520).Says("g020_gifts_remove");
-        _goMoveGroup = place.GroupAt("gifts");
+        var house = _house = hub.Stage.HouseOf(SlotStage.Pick);
+        house.GroupAt("title").Text("", 0, 0, new TextLook(46, Face.Gold, 7), fit: 520).Says("g020_open_gifts");
+        house.GroupAt("hint").Text("", 0, 0, new TextLook(28, Edge: 5), fit: 520).Says("g020_gifts_remove");
+        _goMoveGroup = house.GroupAt("gifts");
         _listDeSymObj = [.. Enumerable.Range(0, MostGifts).Select(i =>
             new G020_DeSymObj(new Node(_goMoveGroup, "gift"), hub.Stage.Theme, () => Btn_DeSymObj(i)))];
         _goMoveGroup.Active = false;
@@ -191,7 +191,7 @@ public sealed class G020_DeSymGame : SlotFeature
     /// <summary>All lamps of the tree wake, from the lowest boughs to the top.</summary>
     private void LightTree()
     {
-        foreach (var tree in _place.Pieces(World.Screen.Upright, "back", "back-up"))
+        foreach (var tree in _house.Pieces(World.Screen.Upright, "back", "back-up"))
         {
             // The light fades over a quarter of its own height, at its foot below the tree.
             float height = tree.Size.Y;

@@ -59,10 +59,10 @@ public sealed class G020_FreeGame(Node node, FeatureBoards boards, G020_SlotMain
         }
     }
 
-    /// <summary>The place where the games are played, or the gifts before them.</summary>
-    public House House => Hub.Stage.PlaceOf(Place);
+    /// <summary>The house where the games are played, or the gifts before them.</summary>
+    public House House => Hub.Stage.HouseOf(HouseName);
 
-    protected override string Place => HasGifts ? SlotStage.Pick : Hub.HasWilds ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
+    protected override string HouseName => HasGifts ? SlotStage.Pick : Hub.HasWilds ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
     /// <summary>There are gifts to open before the games.</summary>
     private bool HasGifts => Data.nextGameType == Gs.EnumGameType.GameNextDeSymbol;

@@ -14,7 +14,7 @@ public sealed class G020_Wheel : TurningWheel
     private readonly Node _shine;
 
     public G020_Wheel(Node on, SlotStage stage, int sectors)
-        : base(on.Box("wheel", 0, 0, Size, Size), stage.PlaceOf(SlotStage.Wheel).WheelDress!, sectors)
+        : base(on.Box("wheel", 0, 0, Size, Size), stage.HouseOf(SlotStage.Wheel).WheelDress!, sectors)
     {
         _pane = Node.Picture(stage.Theme.Own("frost-pane"), (Size - PaneSize) / 2, (Size - PaneSize) / 2, PaneSize).Node;
         _pane.Alpha = 0;

@@ -37,10 +37,10 @@ public sealed class G020_WheelStage
     {
         const float Half = G020_Wheel.Size / 2;
         var theme = _theme = stage.Theme;
-        var place = stage.PlaceOf(SlotStage.Wheel);
+        var house = stage.HouseOf(SlotStage.Wheel);
         goSpWheelGroup = new Node(stage.Screen, "wheel-signs") { Active = false }.Fill();
-        _goWheelFour = new Node(place.Middle, "four").Fill();
-        _goWheelSuper = new Node(place.WheelStand!, "super");
+        _goWheelFour = new Node(house.Middle, "four").Fill();
+        _goWheelSuper = new Node(house.WheelStand!, "super");
         _goSuperWheelLoopEft = new Node(_goWheelSuper, "waiting");
         EffectKit.WinBeams(_goSuperWheelLoopEft, 0, 0, 900, .7f, back: true);
         listWheel =
@@ -61,7 +61,7 @@ public sealed class G020_WheelStage
         var santa = theme.World.Art[theme.Own("santa-figure")];
         _santa = new Mascot(goSpWheelGroup.Box("santa", 0, 0, 140, 196).Figure(santa.Name, 0, 0, 140), santa, null);
         _goBubbleGroup = goSpWheelGroup.Box("bubble", 0, 0, 350, 80);
-        _goBubbleGroup.Picture($"{place.Group}/sign", 0, -18, 350);
+        _goBubbleGroup.Picture($"{house.Group}/sign", 0, -18, 350);
         _goRemainingGroup = new Node(_goBubbleGroup, "remaining").Fill();
         _spinsLeft = _goRemainingGroup.Text("", 46, 40, new TextLook(58, Face.Gold, 8), fit: 60);
         _goRemainingGroup.Text("", 206, 40, new TextLook(26, Edge: 5), fit: 250).Says("g020_spins_to_come");

@@ -55,7 +55,7 @@ public sealed class G021_PanelManager
     public Wait ShowJackpotBoard(decimal win, int jackpot)
     {
         JackpotBoard.Style = JackpotBoard.Style with { RollTime = JackpotRolls[jackpot], GoesAfter = JackpotRolls[jackpot] };
-        JackpotBoard.Dress(jackpot).ShowWin(win);
+        JackpotBoard.Dress(jackpot).ShowPrize(win);
         return JackpotBoard.Answer();
     }
 }

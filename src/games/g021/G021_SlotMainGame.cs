@@ -91,7 +91,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         ClearWins();
         yield return .7f;
         Sounds.FadeOut(Music);
-        Window.Cheer(Hub.Labels.IsCoin);
+        WinSymbols.Cheer(Hub.Labels.IsCoin);
         SoundAlarm();
         yield return 2;
     }
@@ -102,7 +102,7 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         SetButton(SpinBtnState.Disable);
         yield return MusicFades();
         ClearWins();
-        Window.Cheer(symbol => symbol == G021_GameManager.Scatter);
+        WinSymbols.Cheer(symbol => symbol == G021_GameManager.Scatter);
         SoundAlarm();
         yield return 3;
     }

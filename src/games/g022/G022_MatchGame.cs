@@ -66,7 +66,7 @@ public sealed class G022_MatchGame(MatchBoard board, G022_SlotMainGame game, Fea
     {
         Game.cues.MatchMusic.Stop();
         int won = Won;
-        ResultBoard.Dress(won).ShowWin(Prize);
+        ResultBoard.Dress(won).ShowPrize(Prize);
         yield return ResultBoard.Answer();
         _ = ResultBoard.Close();
         yield return SendCollect();

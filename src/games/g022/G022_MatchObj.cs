@@ -10,8 +10,8 @@ public sealed class G022_MatchObj : MatchPiece
 
     private readonly OneShot _light;
 
-    public G022_MatchObj(Node node, SlotTheme theme, House place, Action picked)
-        : base(node, place, picked, tipsOver: true)
+    public G022_MatchObj(Node node, SlotTheme theme, House house, Action picked)
+        : base(node, house, picked, tipsOver: true)
     {
         var light = new Node(node, "light") { Position = new Vector2(0, 26) };
         light.Picture(theme.Own("magic-light"), -56, -56, 112);

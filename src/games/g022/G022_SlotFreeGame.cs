@@ -85,7 +85,7 @@ public class G022_SlotFreeGame : MatchFreeGame
     {
         Panels.Remaining.ShowCompleted();
         var board = Dressed(TotalBoard, BoardStyles.Total);
-        board.ShowWin(win);
+        board.ShowPrize(win);
         yield return board.Answer();
         Hub.AddToBar(C2_TotalWins, 1);
         yield return Wait.For(board.Collect());
@@ -97,7 +97,7 @@ public class G022_SlotFreeGame : MatchFreeGame
 
         // The blue balls tell their worth no longer.
         Hub.MainReels.SetFaces(Data.bgScreenTable);
-        Hub.Stage.PlaceOf(Place).Fit(ReelRows);
+        Hub.Stage.HouseOf(HouseName).Fit(ReelRows);
         Hub.chooseGame.CloseChooseGamePanel();
         Panels.ChangeView();
         Panels.EachC2Wins.Show(EachC2_Win);

@@ -40,7 +40,7 @@ public sealed partial class G022_SlotMainGame
         dark.SiblingIndex = hub.barBottomGame.Node.SiblingIndex;
         map.OnForm(upright => map.SiblingIndex = upright ? overBars : dark.SiblingIndex + 1);
         hub.chooseGame = new G022_ChooseGame(stage, this);
-        var board = new MatchBoard(stage, (node, place, picked) => new G022_MatchObj(node, theme, place, picked));
+        var board = new MatchBoard(stage, (node, house, picked) => new G022_MatchObj(node, theme, house, picked));
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, ClosesFor = 1, GoesWithPress = true };
         hub.brimlock.TopUp_GrandCollect = boards.Add("grand", G022_SlotFreeGame.GrandStyle(hub));
         hub.mapCoinCollect = new G022_MapCoinCollect(new Node(screen, "box-game"), this, boards);

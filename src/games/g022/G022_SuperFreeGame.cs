@@ -55,7 +55,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
         Hub.bInSuperFreeGameCollect = true;
         _mainReels.View.Node.Active = true;
         Game.TurnTo(_mainReels);
-        Hub.Stage.PlaceOf(Place).TallReels = null;
+        Hub.Stage.HouseOf(HouseName).TallReels = null;
         place.DestroyChildren();
         base.LeaveStage();
     }
@@ -91,7 +91,7 @@ public sealed class G022_SuperFreeGame(SlotStage stage, G022_SlotMainGame game, 
             Panels.Remaining.Node.Shift += new Vector2(0, upright ? _mainReels.View.Upright.Top - view.Upright.Top : 0);
         });
         _mainReels.View.Node.Active = false;
-        Hub.Stage.PlaceOf(Place).TallReels = view.Shade.Node;
+        Hub.Stage.HouseOf(HouseName).TallReels = view.Shade.Node;
         Game.TurnTo(new G022_WinSymbolSystem(new Node(view.Node, "logic"), view, Hub.mainGame));
         ShowFirstFaces(faces);
     }

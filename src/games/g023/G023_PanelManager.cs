@@ -42,7 +42,7 @@ public sealed class G023_PanelManager
     /// <param name="jackpot">1 is MINI.</param>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, int jackpot)
     {
-        _jackpot.Dress(jackpot - 1).ShowWin(win);
+        _jackpot.Dress(jackpot - 1).ShowPrize(win);
         yield return _jackpot.Style.CalledAfter;
         yield return _jackpot.Answer();
         yield return Wait.For(_jackpot.Collect());

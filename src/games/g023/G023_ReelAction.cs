@@ -173,7 +173,7 @@ public sealed class G023_ReelAction(Node screen, SlotTheme theme, G023_GameManag
         foreach (var cell in Fireballs)
         {
             Imp.Play(Mascot.Throw);
-            ThrowKit.Throw(Node, theme.Own("fireball"), 150, Imp.Place, _stage.Figures.PlaceOf(cell.Point.X, cell.Point.Y), FlightTime);
+            ThrowKit.Throw(Node, theme.Own("fireball"), 150, Imp.Place, _stage.Figures.CellAt(cell.Point.X, cell.Point.Y), FlightTime);
             yield return FlightTime;
             _stage.ShowThrown(cell.Point, cell.Symbol.Id);
             Play(Sound.G023_SE_SymbolChangeToWild);

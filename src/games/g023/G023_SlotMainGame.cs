@@ -159,7 +159,7 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
         yield return MusicFades();
         ClearWins();
         SoundAlarm();
-        ((G023_WinSymbolSystem)Window).ShowFreeGameSymbolAni();
+        ((G023_WinSymbolSystem)WinSymbols).ShowFreeGameSymbolAni();
         yield return isMore ? 3 : 3.5f;
     }
 
@@ -200,6 +200,6 @@ public sealed partial class G023_SlotMainGame : FeatureMainGame
     {
         var wilds = Wins.CellsOf(G023_WinSymbolSystem.Wild);
         wilds.FindAll(wild => !Wins.IsWildReel(wild.Reel)).ForEach(wild => Wins.Figures.PlayOnce(wild.Reel, wild.Row, SymbolMotions.Fire));
-        return Hub.collectBar.Send(_flights, wilds.Select(wild => Wins.Figures.PlaceOf(wild.Reel, wild.Row)), FlightTime, FlightTime);
+        return Hub.collectBar.Send(_flights, wilds.Select(wild => Wins.Figures.CellAt(wild.Reel, wild.Row)), FlightTime, FlightTime);
     }
 }

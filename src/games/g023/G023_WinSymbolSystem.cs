@@ -42,7 +42,7 @@ public class G023_WinSymbolSystem : SlotWinSymbols
         grounds.SiblingIndex = Figures.Node.SiblingIndex;
         _grounds = [.. Cells.Select(cell => CellKit.Ground(view, theme, view.OnCell(grounds, cell.Reel, cell.Row)))];
         Array.ForEach(_grounds, ground => ground.Enabled = false);
-        _thrown = [.. Enumerable.Range(0, MainReels * Rows).Select(cell => new SymbolFigure(new Node(Figures.PlaceOf(cell / Rows, cell % Rows), "thrown")))];
+        _thrown = [.. Enumerable.Range(0, MainReels * Rows).Select(cell => new SymbolFigure(new Node(Figures.CellAt(cell / Rows, cell % Rows), "thrown")))];
     }
 
     public ReelsView View { get; }
@@ -119,7 +119,7 @@ public class G023_WinSymbolSystem : SlotWinSymbols
         if (isSeen)
         {
             Land(cell.X, cell.Y);
-            Figures.PlaceOf(cell.X, cell.Y).Bump(1.6f, .5f);
+            Figures.CellAt(cell.X, cell.Y).Bump(1.6f, .5f);
         }
     }
 

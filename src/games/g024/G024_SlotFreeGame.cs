@@ -68,7 +68,7 @@ public class G024_SlotFreeGame(SlotStage stage, G024_SlotMainGame game, FeatureB
             yield break;
         }
 
-        yield return Hub.Stage.PassageTo(Place).Show();
+        yield return Hub.Stage.PassageTo(HouseName).Show();
         IsStill = true;
         change();
     }

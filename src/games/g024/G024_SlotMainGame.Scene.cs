@@ -32,7 +32,7 @@ public sealed partial class G024_SlotMainGame
         matchGame = hub.matchGame = new G024_MatchGame(board, this, boards);
         foreach (string sign in (string[])["sign", "sign-up"])
         {
-            stage.PlaceOf(SlotStage.SuperFreeGames).Sign(sign).TextInside("", new TextLook(28, Face.Gold, 5), 90, middle: .53f).Says("match_super_free_games");
+            stage.HouseOf(SlotStage.SuperFreeGames).Sign(sign).TextInside("", new TextLook(28, Face.Gold, 5), 90, middle: .53f).Says("match_super_free_games");
         }
 
         hub.gameRule = RulePages.Explain(stage, hub, G024_Rules.Book);

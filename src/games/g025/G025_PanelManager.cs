@@ -24,7 +24,7 @@ public sealed class G025_PanelManager
         _name = sign.Text("", 150, 46, new TextLook(38, Face.Gold, 6), fit: 266);
         sign.Picture(theme.Own("plus-gem"), 18, 86, 76);
         sign.Paragraph("", 100, 80, 186, 90, new TextLook(28, Edge: 4), Align.Middle).Says("g025_one_more");
-        _lanterns = [AddLanterns(sign, 300), AddLanterns(hub.Stage.PlaceOf(SlotStage.Wheel).Sign(), 274)];
+        _lanterns = [AddLanterns(sign, 300), AddLanterns(hub.Stage.HouseOf(SlotStage.Wheel).Sign(), 274)];
     }
 
     private G025_GameManager Hub { get; }

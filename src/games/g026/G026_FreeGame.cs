@@ -29,7 +29,7 @@ public class G026_FreeGame(Node node, G026_GameManager hub) : LightFreeGame(node
     /// <summary>What stood on the reels when the player left.</summary>
     protected virtual Gs.ReelScreenTable? SavedScreen => FreeCount.ReelScreenTable;
 
-    private House House => hub.Stage.PlaceOf(Place);
+    private House House => hub.Stage.HouseOf(HouseName);
 
     /// <summary>The gate opens on a house that is as high as the reels of these games.</summary>
     protected override IEnumerator<Wait> Intro()

@@ -60,7 +60,7 @@ public sealed partial class G026_ReelFaceTransfrom
 
         // The pigs build where one of them waits beside the reels, upright above them. In free games he is not in their way there.
         var yard = new Node(Node, "yard");
-        var free = hub.Stage.PlaceOf(SlotStage.FreeGames);
+        var free = hub.Stage.HouseOf(SlotStage.FreeGames);
         frame.GivesWay((_, isUpright) => yard.Put(
             !isUpright ? new Place(1110, 232, 0, 0) : free.Stands ? new Place(556, 261, 0, 0, .875f) : new Place(420, 282, 0, 0, .76f)));
         _animHouse = new FittedImage(new Node(yard, "house") { Active = false }.At(0, 0, 168, 168), World.Art[theme.Own("house-1")]);

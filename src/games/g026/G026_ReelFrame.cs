@@ -140,7 +140,7 @@ public sealed class G026_ReelFrame : Component
             {
                 float top = form.Reels.H - (Most - row) * RowNow;
                 _view.WinFrames[reel][row].At(left - 12, top - 12, form.CellWidth + 24, RowNow + 24);
-                _figures.PlaceOf(reel, row).At(left + form.CellWidth / 2, top + RowNow / 2, 0, 0).Scale = new Vector2(part);
+                _figures.CellAt(reel, row).At(left + form.CellWidth / 2, top + RowNow / 2, 0, 0).Scale = new Vector2(part);
             }
         }
     }

@@ -36,7 +36,7 @@ public sealed partial class G026_SlotMainGame
         _frame.GivesWay(wolf.Place, (new(3, 450, 176, 176), new(150, 344, 176, 176, 1.43f)), (new(50, 414, 176, 176), new(14, 290, 176, 176, .72f)));
         _frame.GivesWay(pig.Place, (new(1102, 420, 176, 176), new(440, 386, 176, 176, 1.2f)), (new(1112, 428, 176, 176, .9f), new(580, 290, 176, 176, .72f)));
         _frame.Carries(stage.Scenery.Node.Child("skirt")!);
-        var house = stage.PlaceOf(SlotStage.FreeGames);
+        var house = stage.HouseOf(SlotStage.FreeGames);
         _frame.GivesWay((tall, _) => hub.collectBar.Node.Visible = tall == 0);
         _frame.GivesWay((tall, _) =>
         {

@@ -37,7 +37,7 @@ public sealed class G026_WolfControl : Component
     public G026_WolfControl(Node node, SlotStage stage, Mascot mascot)
         : base(node)
     {
-        (_house, _home) = (stage.PlaceOf(SlotStage.FreeGames), mascot);
+        (_house, _home) = (stage.HouseOf(SlotStage.FreeGames), mascot);
         _host = _house.Hosts.First();
         _home.Teach([.. Moves, .. G026_WolfBreath.Clips]);
         _ = new G026_WolfBreath(node, mascot);

@@ -34,7 +34,7 @@ public sealed class G027_MapCoinCollect(Node node, G027_GameManager hub) : SlotF
     protected override IEnumerator<Wait> Collect()
     {
         var board = hub.panelManager.goMapPointGameCollect;
-        board.ShowWin(_gCollectNum);
+        board.ShowPrize(_gCollectNum);
         yield return board.Answer();
         hub.Boards.Lighten();
         var reply = SendCollect();

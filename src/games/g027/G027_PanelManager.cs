@@ -52,7 +52,7 @@ public sealed class G027_PanelManager
     /// <summary>The server pays the jackpot with the whole lock-up game. It counts while the board goes.</summary>
     public IEnumerator<Wait> ShowJackpotBoard(decimal win, string name)
     {
-        _jackpot.Dress(name).ShowWin(win);
+        _jackpot.Dress(name).ShowPrize(win);
         yield return _jackpot.Answer();
         yield return Stays;
         _ = _jackpot.Close();

@@ -37,7 +37,7 @@ public sealed class G027_SlotLockupGame : FreeGame
         Counter.UpdateFreeGameCount(played, FreeCount.MaxRound);
     }
 
-    protected override string Place => SlotStage.LockUpGame;
+    protected override string HouseName => SlotStage.LockUpGame;
 
     protected override void EnterStage()
     {

@@ -57,18 +57,18 @@ public sealed class G030_PanelManager : Component
         Show(true);
     }
 
-    /// <summary>All free games share one place, under a sky of their own.</summary>
+    /// <summary>All free games share one house, under a sky of their own.</summary>
     internal void GoTo(FreeKind kind)
     {
         GoTo(SlotStage.FreeGames);
-        var place = _stage.PlaceOf(SlotStage.FreeGames);
-        foreach (var picture in Skies.SelectMany(name => place.Piece(name)!.FindAll<Image>()))
+        var house = _stage.HouseOf(SlotStage.FreeGames);
+        foreach (var picture in Skies.SelectMany(name => house.Piece(name)!.FindAll<Image>()))
         {
             picture.Color = kind.Sky;
         }
     }
 
-    /// <summary>A feature's place has the screen for itself.</summary>
+    /// <summary>A feature's house has the screen for itself.</summary>
     internal void GoTo(string feature)
     {
         _stage.GoTo(feature);

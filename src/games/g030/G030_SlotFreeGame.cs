@@ -69,8 +69,8 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
 
     protected override string Title => Playing.Title;
 
-    /// <summary>The place of the games. The reply that wins them need not name them in its record.</summary>
-    protected override string Place => Playing.Game == Gs.EnumGameType.GameFree ? SlotStage.FreeGames : SlotStage.SuperFreeGames;
+    /// <summary>The house of the games. The reply that wins them need not name them in its record.</summary>
+    protected override string HouseName => Playing.Game == Gs.EnumGameType.GameFree ? SlotStage.FreeGames : SlotStage.SuperFreeGames;
 
     /// <summary>The music of the base game plays on unheard.</summary>
     public override bool StopsMusic => false;
@@ -143,12 +143,12 @@ public class G030_SlotFreeGame : ReelSetsFreeGame
         CheckReelAdd();
         if (decWin > 0)
         {
-            Sets.ShowWins();
+            Sets.LightWins();
         }
     }
 
     /// <summary>The sign of more games cuts the count of the win short.</summary>
-    protected override IEnumerator<Wait> ShowWin()
+    protected override IEnumerator<Wait> EndSpin()
     {
         yield return Wait.For(CountWin());
         yield return Hub.BigWinHasGone();

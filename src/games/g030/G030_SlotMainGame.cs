@@ -68,7 +68,7 @@ public sealed partial class G030_SlotMainGame : FeatureMainGame
     private IEnumerator<Wait> LeaveForFree()
     {
         yield return Wait.For(Alarm(after: 1));
-        Window.Darken();
+        WinSymbols.Darken();
         Hub.collectManager.TakeIn(Hub.winSymbolAniSystem.Pots);
         yield return 1.8f;
         Hub.Playing.Begin();

@@ -46,7 +46,7 @@ public sealed class G031_PanelManager : Component
 
     internal IEnumerator<Wait> ShowJackPotCollect(Tier tier, decimal decWin)
     {
-        _jackpot.Dress(tier.Look).ShowWin(decWin);
+        _jackpot.Dress(tier.Look).ShowPrize(decWin);
         yield return _jackpot.Answer();
         Hub.AddToBar(decWin, 1);
         yield return _jackpot.Close();

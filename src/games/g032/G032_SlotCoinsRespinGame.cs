@@ -60,7 +60,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         TellRounds();
         yield return Wait.For(Board.ShowWinCoins());
         yield return Wait.For(CollectFeature());
-        yield return Wait.For(ShowWin());
+        yield return Wait.For(EndSpin());
     }
 
     protected override void Restore()
@@ -87,7 +87,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         yield return Wait.For(CollectFeature());
     }
 
-    protected override IEnumerator<Wait> ShowWin()
+    protected override IEnumerator<Wait> EndSpin()
     {
         yield return 1;
         yield return Wait.For(Board.UpdateWinCoins());
@@ -123,7 +123,7 @@ public sealed class G032_SlotCoinsRespinGame(Node node, G032_GameManager hub, Re
         hub.bInCoinsRespinGame = true;
         hub.jpBarManager.PauseJpUpdate(hub.gameData);
         Board.PutUp(bImmediately);
-        boxes.ShowWin(_won = won, prizes: (int)Titanex.NowRound);
+        boxes.Restore(_won = won, prizes: (int)Titanex.NowRound);
         _rounds = Math.Max(MostRounds(), Titanex.MaxRound);
         _round = Math.Min(Titanex.NowRound + 1, Hits is { MaxRound: > 0 } hits ? hits.MaxRound : _rounds);
         if (bImmediately)

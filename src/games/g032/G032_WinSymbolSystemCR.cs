@@ -102,7 +102,7 @@ public sealed class G032_WinSymbolSystemCR
             }
 
             _taken[CellOf(hit)] = true;
-            var place = _figures.PlaceOf(hit.Point.X, hit.Point.Y);
+            var place = _figures.CellAt(hit.Point.X, hit.Point.Y);
             _figures.PlayOnce(hit.Point.X, hit.Point.Y, SymbolMotions.Land);
             place.Shift = new Vector2(0, height * (hit.Point.Y + .5f) * (1f / Rows - 1f / (Rows - 1)));
             place.Stretch = new Vector2(Rows / (Rows - 1f));
@@ -115,7 +115,7 @@ public sealed class G032_WinSymbolSystemCR
         Hub.soundSystem.Play(Sound.G032_SE_CoinsRespin_ReelPush);
         foreach (var hit in Titanex.HitSymbol)
         {
-            var place = _figures.PlaceOf(hit.Point.X, hit.Point.Y);
+            var place = _figures.CellAt(hit.Point.X, hit.Point.Y);
             Node.World.Tweens.Shift(place, Vector2.Zero, PushTime).Eased(Ease.Linear);
             Node.World.Tweens.Stretch(place, Vector2.One, PushTime).Eased(Ease.Linear);
         }
@@ -139,7 +139,7 @@ public sealed class G032_WinSymbolSystemCR
         _figures.PlayOnce(hit.Point.X, hit.Point.Y, SymbolMotions.Fire);
         LabelOf(hit).Mark.Play();
         var face = FaceOf(hit);
-        return (face.Symbol.Picture, _figures.PlaceOf(hit.Point.X, hit.Point.Y), face.Written);
+        return (face.Symbol.Picture, _figures.CellAt(hit.Point.X, hit.Point.Y), face.Written);
     }
 
     public void TakeAway(Gs.G032Symbol hit)
@@ -164,7 +164,7 @@ public sealed class G032_WinSymbolSystemCR
         yield return UPDATE_DELAY;
         foreach (var hit in Titanex.HitSymbol)
         {
-            _figures.PlaceOf(hit.Point.X, hit.Point.Y).Shift = Vector2.Zero;
+            _figures.CellAt(hit.Point.X, hit.Point.Y).Shift = Vector2.Zero;
             LabelOf(hit).Show(Hub.gameData.currentScreenTable!.Screens[hit.Point.X].Symbols[hit.Point.Y]);
             LabelOf(hit).Node.PopIn();
         }
@@ -225,7 +225,7 @@ public sealed class G032_WinSymbolSystemCR
             if (hit.ID == FEATURE_S1_ID)
             {
                 LabelOf(hit).StepAside();
-                Node.World.Tweens.Shift(_figures.PlaceOf(reel, hit.Point.Y), new Vector2(-ChestStep, 0), ChestStepTime);
+                Node.World.Tweens.Shift(_figures.CellAt(reel, hit.Point.Y), new Vector2(-ChestStep, 0), ChestStepTime);
             }
             else
             {

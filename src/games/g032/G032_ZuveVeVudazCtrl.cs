@@ -145,9 +145,9 @@ public sealed class G032_ZuveVeVudazCtrl : Component
 
     private static void Show(Mascot[] figures, bool isSeen) => Array.ForEach(figures, figure => figure.Node.Active = isSeen);
 
-    /// <summary>The figures that wait at a feature's place, one for each form of the screen.</summary>
+    /// <summary>The figures that wait at a feature's house, one for each form of the screen.</summary>
     private Mascot[] HostsOf(string feature) =>
-        [.. new[] { "host", "host-up" }.SelectMany(name => _stage.PlaceOf(feature).Piece(name)!.FindAll<Mascot>())];
+        [.. new[] { "host", "host-up" }.SelectMany(name => _stage.HouseOf(feature).Piece(name)!.FindAll<Mascot>())];
 
     /// <summary>The cat as a guest: he stands in the place of who sits there, and looks at the board.</summary>
     private Mascot GuestOf(Mascot sitter)

@@ -28,7 +28,7 @@ public sealed class RespinBoxes
     public RespinBoxes(SlotStage stage)
     {
         var (screen, theme) = (stage.Screen, stage.Theme);
-        _hoard = stage.PlaceOf(SlotStage.Respin).Piece("prop-treasure")!;
+        _hoard = stage.HouseOf(SlotStage.Respin).Piece("prop-treasure")!;
         (_rtBoxS, _rounds, _roundsEffect) = Build(screen, theme, "g032_round", new Place(160, 290, 240, 150, 1.1f), new Place(8, 290, 240, 150, 1.15f));
         (_rtBoxB, _win, _winEffect) = Build(screen, theme, "slot_you_win", new Place(96, 110, 240, 150, 1.4f), new Place(436, 290, 240, 150, 1.15f));
         _boot = _rounds.Node.Parent!.Picture(theme.Own("golden-boot"), 120 - BootSize / 2, 93 - BootSize / 2, BootSize).Node;
@@ -51,7 +51,7 @@ public sealed class RespinBoxes
     }
 
     /// <summary>Shows what has been won before, with so many prizes.</summary>
-    public void ShowWin(decimal win, int prizes)
+    public void Restore(decimal win, int prizes)
     {
         Tell(win);
         _hoard.Shift = new Vector2(0, HeightOf(_prizes = prizes));

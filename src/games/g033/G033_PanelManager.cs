@@ -57,7 +57,7 @@ public sealed class G033_PanelManager
     /// <summary>The board does not go before what its button has begun is done.</summary>
     private static IEnumerator<Wait> StandWhile(AskingBoard board, decimal win, IEnumerator<Wait> paying)
     {
-        board.ShowWin(win);
+        board.ShowPrize(win);
         yield return board.Answer();
         yield return Wait.For(paying);
         yield return board.Close();

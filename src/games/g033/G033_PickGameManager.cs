@@ -37,13 +37,13 @@ public sealed class G033_PickGameManager : Component
     private readonly List<int> _found = [];
     private IList<Gs.Prize> _rungs = [];
 
-    internal G033_PickGameManager(Node stage, House place, G033_GameManager hub)
+    internal G033_PickGameManager(Node stage, House house, G033_GameManager hub)
         : base(stage)
     {
         _hub = hub;
-        var theme = place.Stage.Theme;
+        var theme = house.Stage.Theme;
         _tree = new PrizeTree(new PrizeRungs(stage, theme), theme);
-        place.Furnish = on => _rungsOfGate.Add(new PrizeRungs(on, theme));
+        house.Furnish = on => _rungsOfGate.Add(new PrizeRungs(on, theme));
         Mushrooms = new Mushrooms(stage, theme);
         BarKit.Field(stage, 0, 0, 272, 36).Stands(new Place(92, 58, 272, 36), new Place(346, 122, 364, 50))
             .TextInside("", new TextLook(23, Edge: 5)).Says("g033_pays_rung");

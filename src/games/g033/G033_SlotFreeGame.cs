@@ -87,7 +87,7 @@ public sealed partial class G033_SlotFreeGame : ReelSetsFreeGame
             yield return Wait.For(Machines.ShowAllCollectSymbol(Hub.winSymbolSystemFrees.Take(1 + (Children?.List.Count ?? 0)), AddedGames));
         }
 
-        Sets.ShowWins();
+        Sets.LightWins();
         Hub.winSymbolSystemFrees.ForEach(symbols => symbols.ShowAllLoopSymbol());
     }
 

@@ -16,7 +16,7 @@ public sealed class G033_SlotSpecialGame : SlotFeature
     {
         _hub = hub;
         Stage = new Node(Node, "stage") { Active = false }.Fill();
-        _field = hub.pickGameManager = new G033_PickGameManager(Stage, stage.PlaceOf(G033_UiManager.Picks), hub);
+        _field = hub.pickGameManager = new G033_PickGameManager(Stage, stage.HouseOf(G033_UiManager.Picks), hub);
     }
 
     internal Node Stage { get; }

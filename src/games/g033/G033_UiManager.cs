@@ -5,12 +5,12 @@ namespace Kavora.Games.G033;
 /// <summary>Changes the screen between the base game and the three features.</summary>
 public sealed class G033_UiManager(SlotStage stage, G033_GameManager hub)
 {
-    /// <summary>The place of the pick bonus.</summary>
+    /// <summary>The house of the pick bonus.</summary>
     internal const string Picks = "pick";
 
     public void SetGameUI(Gs.EnumGameType eGameType)
     {
-        // Free games go to their place once their sets stand, so that these wear its frames.
+        // Free games go to their house once their sets stand, so that these wear its frames.
         if (eGameType == GameWheelStep)
         {
             stage.GoTo(Picks);

@@ -29,14 +29,14 @@ public sealed class G035_WheelManager
     public G035_WheelManager(Node node, SlotStage stage, G035_GameManager hub)
     {
         (_node, _stage, _hub, _passage) = (node, stage, hub, stage.PassageTo(SlotStage.Wheel));
-        var place = stage.PlaceOf(SlotStage.Wheel);
-        var stand = place.WheelStand!;
+        var house = stage.HouseOf(SlotStage.Wheel);
+        var stand = house.WheelStand!;
         var (width, middle) = (stand.SizeDelta.X, stand.SizeDelta.Y / 2);
         _objWinFx = EffectKit.WinBeams(stand, width / 2, middle, 1300).Node;
-        _ = new Image(new Node(stand, "ground").Fill(), place.Strip);
-        _wheelMgr = Build(new Node(place.WheelDress!.BuildWindow(stand), "faces") { Scale = new Vector2(width / G035_WheelFace.Width) }, stage.Theme);
+        _ = new Image(new Node(stand, "ground").Fill(), house.Strip);
+        _wheelMgr = Build(new Node(house.WheelDress!.BuildWindow(stand), "faces") { Scale = new Vector2(width / G035_WheelFace.Width) }, stage.Theme);
         _pointer = stand.Bar("slot-kit/win-frame", -8, middle - 54, width + 16, 108).Node;
-        place.Sign().TextInside("", new TextLook(46, Edge: 8), 50, .48f).Says("g035_wheel");
+        house.Sign().TextInside("", new TextLook(46, Edge: 8), 50, .48f).Says("g035_wheel");
         _btnWheelSpin = ButtonKit.Long(stand, Tone.Green, "", 70, 356, 250, 80, size: 36, carriesOn: true);
         _btnWheelSpin.Says("g035_wheel_spin");
         _btnWheelSpin.AddClick(() => _btnWheelSpin.Interactable = false);

@@ -92,7 +92,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
         if (isJackpotDue)
         {
             yield return Wait.For(ShowResult());
-            yield return Wait.For(ShowWin());
+            yield return Wait.For(EndSpin());
             yield return WinIsShown();
         }
 
@@ -122,10 +122,10 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
         Data.currentGameType = GameType;
     }
 
-    protected override IEnumerator<Wait> ShowWin()
+    protected override IEnumerator<Wait> EndSpin()
     {
         yield return Cells.AfterJackpot();
-        yield return Wait.For(base.ShowWin());
+        yield return Wait.For(base.EndSpin());
     }
 
     private void Clear()

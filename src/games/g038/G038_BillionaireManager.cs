@@ -77,14 +77,14 @@ public sealed class G038_BillionaireManager : Component
         var window = Node.Parent!;
         window.OnForm(isUpright => window.SiblingIndex = stage.View.Node.SiblingIndex + (isUpright ? 0 : 1));
         _money = EffectKit.Fountain(new Node(stage.Screen, "money"), stage.Theme.Own("banknote"), 24, playsAtOnce: false);
-        foreach (var host in stage.PlaceOf(SlotStage.FreeGames).Hosts)
+        foreach (var host in stage.HouseOf(SlotStage.FreeGames).Hosts)
         {
             host.Teach(HostThrows, HostBlows);
             _hostsBreath[host] = Breath(new Node(host.Node, "breath") { Position = HostsMouth });
         }
     }
 
-    /// <summary>The tycoon of the free games' place, who leans on his safe.</summary>
+    /// <summary>The tycoon in the free games' house, who leans on his safe.</summary>
     private Mascot? Host => _stage.Hosts.FirstOrDefault();
 
     public void ShowBaseBillionaireReadyStart()

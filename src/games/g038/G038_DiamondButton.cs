@@ -10,8 +10,8 @@ public sealed class G038_DiamondButton : MatchPiece
 
     private readonly StreamerAnimaCtrl _uisDiamond;
 
-    public G038_DiamondButton(Node node, House place, Action picked)
-        : base(node, place, picked) =>
+    public G038_DiamondButton(Node node, House house, Action picked)
+        : base(node, house, picked) =>
         _uisDiamond = new StreamerAnimaCtrl(node.Child("cover")!) { startPos = new Vector2(.9f, 0), endPos = new Vector2(-.9f, 0), runningSpeed_X = .04f };
 
     public override void Init()

@@ -60,7 +60,7 @@ public sealed class G038_SlotFreeGame(SlotStage stage, G038_SlotMainGame game, F
 
         Hub.billionaireManager.ShowChooseBillionaireSmoke();
         yield return G038_BillionaireManager.SmokesAfter;
-        _way = Hub.Stage.PassageTo(Place);
+        _way = Hub.Stage.PassageTo(HouseName);
         yield return _way.Show();
         change();
     }

@@ -35,7 +35,7 @@ public sealed partial class G038_SlotMainGame
         hub.wildAddedManager = new G038_WildAddedManager(new ArcFlights(screen, theme.Own("cash-box"), 150), hub);
 
         chooseGame = new G038_SlotChooseGame(stage, this);
-        var board = hub.showMatchManager = new MatchBoard(stage, (node, place, picked) => new G038_DiamondButton(node, place, picked));
+        var board = hub.showMatchManager = new MatchBoard(stage, (node, house, picked) => new G038_DiamondButton(node, house, picked));
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .8f, HoldAfterCut = new(1), SoundFades = 1 };
         hub.transitionsManager = new G038_TransitionsManager(stage);
         freeGame = new G038_SlotFreeGame(stage, this, boards, name);

@@ -19,11 +19,11 @@ public sealed class G039_SlotWheelGame : Component
     internal G039_SlotWheelGame(Node node, G039_GameManager hub, SlotStage stage) : base(node)
     {
         (_hub, _stage, _passage) = (hub, stage, stage.PassageTo(SlotStage.Wheel));
-        var place = stage.PlaceOf(SlotStage.Wheel);
-        var stand = place.WheelStand!;
+        var house = stage.HouseOf(SlotStage.Wheel);
+        var stand = house.WheelStand!;
         var (width, height) = (stand.SizeDelta.X, stand.SizeDelta.Y);
-        _ = new Image(new Node(stand, "ground").Fill(), place.Strip);
-        var window = place.WheelDress!.BuildWindow(stand);
+        _ = new Image(new Node(stand, "ground").Fill(), house.Strip);
+        var window = house.WheelDress!.BuildWindow(stand);
         _reelMgr = new G039_WheelReelMgr(window, width, stage.Theme);
         var night = PanelKit.Dark;
         _ = new GradientBox(window.Box("above", 0, 0, width, 130), night.Fade(.8f), night.Fade(0));
@@ -32,7 +32,7 @@ public sealed class G039_SlotWheelGame : Component
         _winFx.Bar("slot-kit/win-frame", -width / 2 - 8, -64, width + 16, 128);
         EffectKit.Confetti(_winFx, -420, -380, 840, 760, 60);
         EffectKit.CoinFountain(_winFx, 0, -20, 20);
-        place.Sign().TextInside("", new TextLook(50, Edge: 8), 50, .54f).Says("g039_wheel_title");
+        house.Sign().TextInside("", new TextLook(50, Edge: 8), 50, .54f).Says("g039_wheel_title");
         _button = ButtonKit.Long(stand, Tone.Green, "", (width - 230) / 2, 370, 230, 78, Btn_Spin, 36, carriesOn: true).Says("slot_spin");
         _button.Node.Name = "spin-wheel";
         var jackpot = BoardStyle.Jackpot("bingo-wheel") with { Caption = "g039_on_wheel", Call = JackpotCall.VoiceOrTune };

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G039;
 
-/// <summary>For scripts: the passages into the free games, without a change of place behind them.</summary>
+/// <summary>For scripts: the passages into the free games, without a change of house behind them.</summary>
 public sealed class G039_TransitionsManager(Node node, SlotStage stage) : Component(node)
 {
     private SceneCover? _last;

@@ -18,7 +18,7 @@ public sealed class G039_WinSymbolSystem : SlotWinSymbols
     {
         _reels = hub.cells;
         LeftOut = [SYMBOL_ID_C1, SYMBOL_ID_C2];
-        _bursts = OneShotKit.Flash(Figures.PlaceOf(MID_GROUP_INDEX, MID_REEL_INDEX), 0, 0, 360, .45f);
+        _bursts = OneShotKit.Flash(Figures.CellAt(MID_GROUP_INDEX, MID_REEL_INDEX), 0, 0, 360, .45f);
         foreach (int wild in (int[])[SYMBOL_ID_W2, SYMBOL_ID_W3])
         {
             theme.Teach(wild, new Clip(

@@ -1,6 +1,6 @@
 namespace Kavora.Games.G041;
 
-/// <summary>Names the free games that are played, and tells what the wheel has given them. It is written on the sign of their place.</summary>
+/// <summary>Names the free games that are played, and tells what the wheel has given them. It is written on the sign of their house.</summary>
 internal sealed class G041_GameSign
 {
     private const float Width = 500;

@@ -16,10 +16,10 @@ internal sealed class G041_Lanterns : Component
         : base(node)
     {
         _theme = stage.Theme;
-        var place = stage.PlaceOf(SlotStage.FreeGames);
+        var house = stage.HouseOf(SlotStage.FreeGames);
         _rows = [Row(false), Row(true)];
 
-        Lantern[] Row(bool upright) => [.. place.Pieces(upright, "lantern", "lantern-dark").Select(piece => new Lantern(piece, place.Group))];
+        Lantern[] Row(bool upright) => [.. house.Pieces(upright, "lantern", "lantern-dark").Select(piece => new Lantern(piece, house.Group))];
     }
 
     /// <param name="colour">Of the panel whose wilds are thrown.</param>

@@ -28,7 +28,7 @@ public sealed class G041_SlotWheelGame : SlotFeature
     {
         Hub = hub;
         _passage = hub.Stage.PassageTo(SlotStage.Wheel);
-        _title = hub.Stage.PlaceOf(SlotStage.Wheel).Sign().TextInside("", new TextLook(40, Face.Gold, 7), 40, .46f);
+        _title = hub.Stage.HouseOf(SlotStage.Wheel).Sign().TextInside("", new TextLook(40, Face.Gold, 7), 40, .46f);
         (_normalWheel, _superWheel) = (new TurningWheel(hub.Stage), new TurningWheel(hub.Stage, SuperSectors));
         _normalWheel.AddButton();
         _superWheel.AddButton();

@@ -61,7 +61,7 @@ public sealed partial class G042_PanelManager : Component
         _parts.Jackpots.MakeRoom(view == View.Respin);
         Sign.Active = view != View.Base;
         Sign.Alpha = 1;
-        Hub.Stage.PlaceOf(SlotStage.Respin).ShowSign(true);
+        Hub.Stage.HouseOf(SlotStage.Respin).ShowSign(true);
         _view = view;
         Lay(World.Screen.Upright);
     }
@@ -93,7 +93,7 @@ public sealed partial class G042_PanelManager : Component
 
     public void SetVTXRound_Fade(bool IsFadeIn)
     {
-        Hub.Stage.PlaceOf(SlotStage.Respin).ShowSign(IsFadeIn);
+        Hub.Stage.HouseOf(SlotStage.Respin).ShowSign(IsFadeIn);
         World.Tweens.Fade(Sign, IsFadeIn ? 1 : 0, .4f);
     }
 

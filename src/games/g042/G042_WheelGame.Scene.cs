@@ -18,10 +18,10 @@ public sealed partial class G042_WheelGame
     private OneShot _pressSplash = null!;
     private OneShot _rollingBees = null!;
 
-    private void AddSigns(House place)
+    private void AddSigns(House house)
     {
-        place.Sign().TextInside("", new TextLook(40, Face.Gold, 7), 24, .44f).Says("g042_wheel");
-        var field = place.Sign("prop-field");
+        house.Sign().TextInside("", new TextLook(40, Face.Gold, 7), 24, .44f).Says("g042_wheel");
+        var field = house.Sign("prop-field");
         RowKit.Dark(field, 24, 72, 288, 244);
         _booster = new FittedImage(field.Box("booster", 98, 84, 140, 140), World.Art.White);
         field.Text("", 168, 248, new TextLook(22, Edge: 4), fit: 260).Says("g042_wheel_booster");

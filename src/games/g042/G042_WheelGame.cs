@@ -22,9 +22,9 @@ public sealed partial class G042_WheelGame : IMapWheelBonus
     internal G042_WheelGame(Node node, G042_GameManager hub, SlotStage stage) : base(node)
     {
         (Hub, _theme, _stage, _passage) = (hub, stage.Theme, stage, stage.PassageTo(SlotStage.Wheel));
-        var place = stage.PlaceOf(SlotStage.Wheel);
-        var (stand, dress) = (place.WheelStand!, place.WheelDress!);
-        AddSigns(place);
+        var house = stage.HouseOf(SlotStage.Wheel);
+        var (stand, dress) = (house.WheelStand!, house.WheelDress!);
+        AddSigns(house);
         goWheelGroup = rtWheelGroup = new Node(stand, "group") { SizeDelta = new Vector2(Size), Scale = stand.SizeDelta / Size };
         var view = dress.Build(rtWheelGroup, Size);
         (wheelTransform, vecWheelCoins) = (view.Turns, [.. view.Words]);

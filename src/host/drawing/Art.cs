@@ -55,7 +55,7 @@ public sealed class Art
     /// <summary>The page with that number, if it is one of a loaded group.</summary>
     public PicturePage? PageOf(int texture) => _groups.Values.SelectMany(pages => pages).FirstOrDefault(page => page.Texture == texture);
 
-    /// <summary>Takes in one baked group; its pages are decoded on workers. Those of a feature's place sleep until <see cref="Wake"/>.</summary>
+    /// <summary>Takes in one baked group; its pages are decoded on workers. Those of a feature's house sleep until <see cref="Wake"/>.</summary>
     public void Load(string group, TextReader table, Func<string, Stream> open)
     {
         if (_groups.ContainsKey(group))

@@ -19,7 +19,7 @@ public sealed class ArtFacts
 
     public IReadOnlyList<SymbolFact> Symbols => _symbols;
 
-    /// <summary>The list of a feature's place, as JSON with the names of its pictures; null for other groups.</summary>
+    /// <summary>The list of a feature's house, as JSON with the names of its pictures; null for other groups.</summary>
     public string? List { get; internal set; }
 
     /// <summary>What so many of a symbol win, in bets and from one on; nothing for symbols that pay in other ways.</summary>

@@ -63,7 +63,7 @@ public sealed partial class AskingBoard : Component
     /// <param name="untilGone">Otherwise it ends when the board begins to go.</param>
     public IEnumerator<Wait> AskWin(decimal win, bool untilGone = true)
     {
-        ShowWin(win);
+        ShowPrize(win);
         yield return Wait.For(Finish(untilGone));
     }
 
@@ -72,7 +72,7 @@ public sealed partial class AskingBoard : Component
     /// <param name="untilGone">Otherwise it ends when the board begins to go.</param>
     public IEnumerator<Wait> Collect(decimal win, Action? paid = null, bool untilGone = true)
     {
-        ShowWin(win);
+        ShowPrize(win);
         yield return Answer();
         yield return Wait.For(Collect(paid, untilGone));
     }
@@ -107,9 +107,9 @@ public sealed partial class AskingBoard : Component
         Open(count == 1 && LanguageManager.ContainKey(_caption + "_one") ? _caption + "_one" : _caption, null);
     }
 
-    public void ShowWin(decimal win)
+    public void ShowPrize(decimal win)
     {
-        _number.ShowWin(win, Style);
+        _number.ShowPrize(win, Style);
         Open(_caption, win);
     }
 

@@ -33,7 +33,7 @@ internal sealed class BoardNumber(FeatureBoard board, ISlotGameManager hub)
         (HasCount, IsWin, _rollsTo) = (count is not null, false, null);
     }
 
-    public void ShowWin(decimal win, BoardStyle style)
+    public void ShowPrize(decimal win, BoardStyle style)
     {
         (IsWin, _rollsTo) = (true, style.RollTime > 0 ? win : null);
         _number.SetNumberImmediately(Rolls ? 0 : win, false);

@@ -159,6 +159,6 @@ public abstract class ClassicFeature(Node node, FeatureHub hub, ClassicSlots cla
     {
         classicSlots.Node.Active = false;
         Stage.View.Node.Visible = true;
-        Game.LeavePlace();
+        Game.LeaveHouse();
     }
 }

@@ -18,7 +18,7 @@ public sealed class ClassicPayTable
     private int[] _order;
 
     /// <param name="lines">Three symbols for each pay; three different ones win in any mix.</param>
-    /// <param name="board">Where a place has one painted for it, in the upright form.</param>
+    /// <param name="board">Where a house has one painted for it, in the upright form.</param>
     public ClassicPayTable(Node screen, SymbolSet symbols, IReadOnlyList<int[]> lines, Place? board = null)
     {
         (_lines, _board) = (lines, board);

@@ -29,8 +29,8 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
 
     public override bool JackpotsGoByAverage => IsAtAverage;
 
-    /// <summary>The place that the free games go to, as its folder is called.</summary>
-    protected virtual string Place => IsSuper || FreeCount.CurrGame == Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
+    /// <summary>The house that the free games go to, as its folder is called.</summary>
+    protected virtual string HouseName => IsSuper || FreeCount.CurrGame == Gs.EnumGameType.GameMega ? SlotStage.SuperFreeGames : SlotStage.FreeGames;
 
     /// <summary>The music of the base game ends when the intro of the free games begins.</summary>
     public virtual bool StopsMusic => true;
@@ -184,7 +184,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     /// <summary>The passage into the games or out of them, which changes the stage while it hides it.</summary>
     protected virtual IEnumerator<Wait> Pass(bool isIn, Action change)
     {
-        if ((isIn && Hub.Stage.HasPlace(Place) ? Hub.Stage.PassageTo(Place) : Hub.Stage.PassageHome()) is { } passage)
+        if ((isIn && Hub.Stage.HasHouse(HouseName) ? Hub.Stage.PassageTo(HouseName) : Hub.Stage.PassageHome()) is { } passage)
         {
             yield return Wait.For(passage.Play(change));
             yield break;
@@ -246,9 +246,9 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
         Game.FreeGamesBegun = this;
         (Hub.bInFreeGame, Hub.bInSuperFreeGame) = (true, IsSuper);
         Game.Playing = this;
-        Hub.Stage.LeaveFor(Place);
+        Hub.Stage.LeaveFor(HouseName);
         EnterStage();
         Game.ShowWinsWith(OwnWins);
-        Hub.Stage.GoTo(Place);
+        Hub.Stage.GoTo(HouseName);
     }
 }

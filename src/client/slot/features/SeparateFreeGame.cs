@@ -12,7 +12,7 @@ public abstract class SeparateFreeGame : FreeGame
             GoesOn = () => GoesOn,
             StopTiming = MakeStopTiming,
             ShowResult = ShowResult,
-            ShowWin = ShowWin,
+            EndSpin = EndSpin,
             PayOut = PayOut,
             SpinsItselfAfter = () => SpinsItselfAfter,
             IsSpinHeard = () => IsSpinPressHeard,
@@ -81,7 +81,7 @@ public abstract class SeparateFreeGame : FreeGame
     protected abstract IEnumerator<Wait> ShowResult();
 
     /// <summary>The win of a spin with all that follows from it, before the next spin is offered.</summary>
-    protected virtual IEnumerator<Wait> ShowWin()
+    protected virtual IEnumerator<Wait> EndSpin()
     {
         yield return Wait.For(CountWin());
         yield return WinIsShown();

@@ -9,7 +9,7 @@ public abstract class SpinCycle : SlotFeature
             GoesOn = () => GoesOn,
             StopTiming = MakeStopTiming,
             ShowResult = ShowResult,
-            ShowWin = ShowWin,
+            EndSpin = EndSpin,
             BeforeNext = BeforeNext,
             PayOut = PayOut,
             SpinsItselfAfter = () => SpinsItselfAfter,
@@ -59,7 +59,7 @@ public abstract class SpinCycle : SlotFeature
     protected abstract IEnumerator<Wait> ShowResult();
 
     /// <summary>What follows from the result, before the next spin is offered.</summary>
-    protected virtual IEnumerator<Wait> ShowWin() => GameWait.Nothing();
+    protected virtual IEnumerator<Wait> EndSpin() => GameWait.Nothing();
 
     /// <summary>What the next spin waits for, or the end of the last one.</summary>
     protected virtual Wait BeforeNext() => WinIsShown();

@@ -26,7 +26,7 @@ public sealed class SpinLoop(Node node) : Component(node)
     public required Func<IEnumerator<Wait>> ShowResult { get; init; }
 
     /// <summary>The win of a spin with all that follows from it, before the next spin is offered.</summary>
-    public Func<IEnumerator<Wait>> ShowWin { get; init; } = GameWait.Nothing;
+    public Func<IEnumerator<Wait>> EndSpin { get; init; } = GameWait.Nothing;
 
     /// <summary>What the next spin waits for, or the end of the last one; without it for the win to be shown.</summary>
     public Func<Wait>? BeforeNext { get; init; }
@@ -135,7 +135,7 @@ public sealed class SpinLoop(Node node) : Component(node)
             SetButton(SpinBtnState.Disable);
             yield return Wait.For(ShowResult());
             yield return Wait.Frame;
-            yield return Wait.For(ShowWin());
+            yield return Wait.For(EndSpin());
             yield return BeforeNext?.Invoke() ?? Hub.WinIsShown();
             yield return Wait.Frame;
         }

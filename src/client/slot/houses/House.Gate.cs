@@ -1,15 +1,15 @@
 namespace Kavora.Client;
 
-/// <summary>What the gate to a feature's place has to know of it.</summary>
+/// <summary>What the gate to a feature's house has to know of it.</summary>
 public sealed partial class House
 {
-    /// <summary>The wheel whose rim stands round the place's doorway; null where a frame does.</summary>
+    /// <summary>The wheel whose rim stands round the house's doorway; null where a frame does.</summary>
     public WheelDress? Rim => _list["doorway"] is null ? WheelDress : null;
 
-    /// <summary>The gate to the place is a disc: before a wheel, or in a hollow that has its own edge.</summary>
+    /// <summary>The gate to the house is a disc: before a wheel, or in a hollow that has its own edge.</summary>
     public bool IsRound => Rim?.IsRound ?? _list.HasRoundDoorway;
 
-    /// <summary>The frame round the doorway comes and goes with the gate: none stands in the place once that is open.</summary>
+    /// <summary>The frame round the doorway comes and goes with the gate: none stands in the house once that is open.</summary>
     public bool IsFrameOfGate => Rim is null && !IsRound && (_list["doorway"] is not null || !_list.HasFrame);
 
     /// <summary>What the gate shuts over on the way home where taller reels have come meanwhile; null where they are those that it opened on.</summary>
@@ -42,7 +42,7 @@ public sealed partial class House
         return (_part > 0 ? _list.Doorway(form, _sets) : null) ?? _list.Doorway(form) ?? WheelDress?.Opening(form) ?? _stage.View.Opening(isUpright);
     }
 
-    /// <summary>A picture of the place and its doorway in which nothing moves, without what comes later.</summary>
+    /// <summary>A picture of the house and its doorway in which nothing moves, without what comes later.</summary>
     public void BuildStill(Node on)
     {
         var layers = _list.Layers.Where(layer => !layer.IsLate).Select(layer => layer.First ?? layer).ToLookup(layer => layer.Order is "place" or "back");
@@ -65,7 +65,7 @@ public sealed partial class House
         Furnish?.Invoke(on);
     }
 
-    /// <summary>Adds a frame that looks like the place's own from the start, so that no other place dresses it.</summary>
+    /// <summary>Adds a frame that looks like the house's own from the start, so that no other house dresses it.</summary>
     internal void AddFrame(Node on)
     {
         var (wide, upright) = (_stage.View.Wide.Border, _stage.View.Upright.Border);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>The pieces of a feature's place, and where they stand in every form and window.</summary>
+/// <summary>The pieces of a feature's house, and where they stand in every form and window.</summary>
 public sealed partial class House
 {
     /// <summary>Upper edge of the lower bar, upright.</summary>
@@ -18,7 +18,7 @@ public sealed partial class House
     private float _part;
 
     /// <summary>
-    /// Upper edge of the floor under the upright reels. Reels that can grow leave room above them, and some places have none of it before the
+    /// Upper edge of the floor under the upright reels. Reels that can grow leave room above them, and some houses have none of it before the
     /// lower bar.
     /// </summary>
     private float FloorTop => _list.OwnFloor ?? Math.Min(BarTop, Math.Max(_stage.View.Upright.Top, _list.Ground ?? 0));
@@ -62,10 +62,10 @@ public sealed partial class House
         }
     }
 
-    /// <summary>Lets the place's lamps flare up, since something has landed on the reels.</summary>
+    /// <summary>Lets the house's lamps flare up, since something has landed on the reels.</summary>
     public void Answer() => _lights.ForEach(static light => light.Flare());
 
-    /// <summary>Lets the land grow with the reels. In a place that covers the bars each layer knows itself what it does in the window.</summary>
+    /// <summary>Lets the land grow with the reels. In a house that covers the bars each layer knows itself what it does in the window.</summary>
     private void HangOnReels(Node land, bool isUpright)
     {
         if (_list.HasBars)
@@ -129,7 +129,7 @@ public sealed partial class House
         on.OnForm(upright => floor.Active = upright);
         if (_list["wheel"] is not null)
         {
-            // No reels stand there, but a wheel before the whole place.
+            // No reels stand there, but a wheel before the whole house.
             floor.SiblingIndex = 0;
         }
     }

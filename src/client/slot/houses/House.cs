@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// The place that a feature goes to, as its list tells it. While it stands, what belongs to the base game is gone, and all strips and
+/// The house that a feature goes to, as its list tells it. While it stands, what belongs to the base game is gone, and all strips and
 /// frames on the screen wear the feature's colours.
 /// </summary>
 public sealed partial class House : Component
@@ -25,7 +25,7 @@ public sealed partial class House : Component
     private readonly List<Image> _dressed = [];
     private readonly List<FrameLights> _dark = [];
 
-    /// <summary>How many show the place's pictures: the place itself, and a passage.</summary>
+    /// <summary>How many show the house's pictures: the house itself, and a passage.</summary>
     private int _callers;
 
     private House(SlotStage stage, string group, HouseList list)
@@ -57,7 +57,7 @@ public sealed partial class House : Component
         });
     }
 
-    /// <summary>The group of the place's pictures: what their names have before the slash.</summary>
+    /// <summary>The group of the house's pictures: what their names have before the slash.</summary>
     public string Group => _group;
 
     public HouseList List => _list;
@@ -75,22 +75,22 @@ public sealed partial class House : Component
     /// <summary>The dress of a small wheel beside the reels of the base game.</summary>
     public WheelDress SmallWheel => new(_list, "beside");
 
-    /// <summary>The figures that live in the place, in both forms of the screen.</summary>
+    /// <summary>The figures that live in the house, in both forms of the screen.</summary>
     public IEnumerable<Mascot> Hosts => _pieces.Where(piece => piece.Layer.Does == "lives").Select(piece => piece.Node.Find<Mascot>()!);
 
     /// <summary>A layer before the scenery, behind the figures that sit round it.</summary>
     public Node Middle { get; }
 
-    /// <summary>Where the place's wheel turns; null in a place without one.</summary>
+    /// <summary>Where the house's wheel turns; null in a house without one.</summary>
     public Node? WheelStand { get; }
 
-    /// <summary>A layer before the whole place, for what the feature itself puts there.</summary>
+    /// <summary>A layer before the whole house, for what the feature itself puts there.</summary>
     public Node Before => _before;
 
-    /// <summary>The place's pictures can be seen.</summary>
+    /// <summary>The house's pictures can be seen.</summary>
     public bool IsReady => World.Art.IsReady(_group);
 
-    /// <summary>The place that a feature goes to; null where nobody has drawn one.</summary>
+    /// <summary>The house that a feature goes to; null where nobody has drawn one.</summary>
     public static House? Of(SlotStage stage, string feature)
     {
         string group = $"{stage.Theme.Game}-{feature}";
@@ -104,14 +104,14 @@ public sealed partial class House : Component
     public Node GroupAt(string name, Node? on = null) =>
         new Node(on ?? _before, name).Stands(_list.Spot(name, upright: false), _list.Spot(name, upright: true));
 
-    /// <summary>Brings the place's pictures into memory.</summary>
+    /// <summary>Brings the house's pictures into memory.</summary>
     public void Wake()
     {
         _callers++;
         CallPages();
     }
 
-    /// <summary>The place's pictures may leave the memory, once for each time that they were woken.</summary>
+    /// <summary>The house's pictures may leave the memory, once for each time that they were woken.</summary>
     public void Rest()
     {
         if (--_callers == 0)
@@ -147,7 +147,7 @@ public sealed partial class House : Component
         Rest();
     }
 
-    /// <summary>The place has hidden an object of the base game, which only rests meanwhile. A map may have come to light again.</summary>
+    /// <summary>The house has hidden an object of the base game, which only rests meanwhile. A map may have come to light again.</summary>
     public bool IsAtRest(Node node) => _hidden.Exists(hidden => !hidden.Visible && node.IsBelow(hidden));
 
     private void CallPages()
@@ -196,10 +196,10 @@ public sealed partial class House : Component
         }
     }
 
-    /// <summary>Puts what the feature takes along where it stands at home, and then into the place if that stands.</summary>
+    /// <summary>Puts what the feature takes along where it stands at home, and then into the house if that stands.</summary>
     private void PlaceTaken() => _taken.SelectMany(thing => thing.Components.OfType<FormSwitch>()).ToList().ForEach(form => form.Again());
 
-    /// <summary>A picture of the place, or the machine's piece where the place has none.</summary>
+    /// <summary>A picture of the house, or the machine's piece where the house has none.</summary>
     private Picture Own(string name, string piece) => World.Art[World.Art.Has($"{_group}/{name}") ? $"{_group}/{name}" : _stage.Theme.Piece(piece)];
 
     private void Dress()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>Puts the layers of a feature's place on a node, in both forms, and moves them.</summary>
+/// <summary>Puts the layers of a feature's house on a node, in both forms, and moves them.</summary>
 public static class HouseKit
 {
     private const float Slow = 4;
@@ -12,7 +12,7 @@ public static class HouseKit
     private const float EndsMove = 6;
 
     /// <summary>The pieces of some orders, in the order of their list.</summary>
-    /// <param name="moves">Off for a still picture of the place.</param>
+    /// <param name="moves">Off for a still picture of the house.</param>
     /// <param name="cheers">Tells when the figure has something to cheer at.</param>
     /// <param name="stand">Puts a piece where it stands for now, if that is not where its layer says.</param>
     public static IReadOnlyList<(HouseLayer Layer, Node Node)> Build(
@@ -87,8 +87,8 @@ public static class HouseKit
     /// <summary>What a piece does in a window that shows more than this form.</summary>
     private static IPainter? Beyond(Node still, HouseLayer layer, bool upright) => layer switch
     {
-        { Order: "place", Stays: null } when layer.IsAcross(upright) => new HighPlace(still, keepsWidth: false),
-        { IsHigh: true } => new HighPlace(still, keepsWidth: true),
+        { Order: "place", Stays: null } when layer.IsAcross(upright) => new HighHouse(still, keepsWidth: false),
+        { IsHigh: true } => new HighHouse(still, keepsWidth: true),
         _ when layer.IsAcross(upright) =>
             new Onward(still.World, below: layer.ReachesFoot(upright), beside: !layer.IsOfLand, rows: layer.Rows, turned: true),
         _ => null,

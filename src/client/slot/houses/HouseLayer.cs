@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Kavora.Client;
 
-/// <summary>One piece of a feature's place; where it stands in a form of the screen, or null where that does not show it.</summary>
+/// <summary>One piece of a feature's house; where it stands in a form of the screen, or null where that does not show it.</summary>
 public sealed record HouseLayer(string Picture, string Order, string? Does, Rect? Wide, Rect? Upright)
 {
     private const float BarTop = 604;
@@ -33,7 +33,7 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     /// <summary>What the piece stays with, as large as it is, where the land behind the reels grows with the window: "reels" or "jackpots".</summary>
     public string? Stays { get; }
 
-    /// <summary>The piece is not there while the gate to the place is shut: a board would be empty, a figure comes by itself.</summary>
+    /// <summary>The piece is not there while the gate to the house is shut: a board would be empty, a figure comes by itself.</summary>
     public bool IsLate { get; }
 
     /// <summary>Where the piece stands as the feature begins, if that moves it later.</summary>
@@ -59,7 +59,7 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     public Rect? In(bool upright, float moreSky) => upright && moreSky >= Sky?.H ? Sky : In(upright);
 
     /// <summary>
-    /// The piece in a place that covers the bars, too: the ground fills the window, and what stands at the form's lower edge stands at the
+    /// The piece in a house that covers the bars, too: the ground fills the window, and what stands at the form's lower edge stands at the
     /// window's, unless it stays with the reels.
     /// </summary>
     internal HouseLayer OverBars()

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Kavora.Client;
 
-/// <summary>What the list of a feature's place says. Its keys stand in the art guide.</summary>
+/// <summary>What the list of a feature's house says. Its keys stand in the art guide.</summary>
 public sealed class HouseList
 {
     /// <summary>How thick the frame round a board is.</summary>
@@ -22,13 +22,13 @@ public sealed class HouseList
 
     public IReadOnlyList<HouseLayer> Layers { get; }
 
-    /// <summary>Names of objects that are hidden in the place.</summary>
+    /// <summary>Names of objects that are hidden in the house.</summary>
     public IEnumerable<string> Hides => Items("hides").Select(name => name.GetString()!);
 
     /// <summary>Names of objects that come along from the base game, since the feature plays with them.</summary>
     public IEnumerable<string> Takes => this["takes"]?.EnumerateObject().Select(thing => thing.Name) ?? [];
 
-    /// <summary>The jackpots stand in the place as they do at home, so that they stay in sight before the gate.</summary>
+    /// <summary>The jackpots stand in the house as they do at home, so that they stay in sight before the gate.</summary>
     public bool KeepsJackpots(bool upright) => !Hides.Contains("jackpots") && this["jackpots"] switch
     {
         null => true,
@@ -36,19 +36,19 @@ public sealed class HouseList
         _ => false,
     };
 
-    /// <summary>What pictures of the machine are replaced by while the place stands.</summary>
+    /// <summary>What pictures of the machine are replaced by while the house stands.</summary>
     public IReadOnlyDictionary<string, string> Dress { get; }
 
-    /// <summary>Jackpots and bars are seen in the place, too.</summary>
+    /// <summary>Jackpots and bars are seen in the house, too.</summary>
     public bool HasBars => this["topBar"] is not { ValueKind: JsonValueKind.False };
 
-    /// <summary>What is heard on the way into the place and home: the machine's sounds by name, each so many seconds after the gate begins to move.</summary>
+    /// <summary>What is heard on the way into the house and home: the machine's sounds by name, each so many seconds after the gate begins to move.</summary>
     public IEnumerable<(float After, string Sound)> Heard => Sounds("heard") ?? [];
 
     /// <summary>What is heard on the way home; null where that sounds like the way in.</summary>
     public IEnumerable<(float After, string Sound)>? HeardHome => Sounds("heardHome");
 
-    /// <summary>The time that the way into the place takes.</summary>
+    /// <summary>The time that the way into the house takes.</summary>
     public WayTime Lasts => Time("lasts") ?? new WayTime(WayIn.Usual);
 
     /// <summary>The time that the way home takes: as long as the way in where the list does not say otherwise.</summary>
@@ -57,10 +57,10 @@ public sealed class HouseList
     /// <summary>From where what carries the feature arrives: pixels to the right and up.</summary>
     public Vector2 Comes => this["comes"] is { } way ? new Vector2(way[0].GetSingle(), way[1].GetSingle()) : Vector2.Zero;
 
-    /// <summary>Reels stand in the place. Otherwise the feature itself puts something between its pieces.</summary>
+    /// <summary>Reels stand in the house. Otherwise the feature itself puts something between its pieces.</summary>
     public bool HasReels => this["wheel"] is null && this["places"] is null;
 
-    /// <summary>What the player picks there; none in most places.</summary>
+    /// <summary>What the player picks there; none in most houses.</summary>
     public HousePieces? Pieces => this["pieces"] is { } pieces ? new HousePieces(pieces) : null;
 
     /// <summary>The height at which the ground of the upright form begins if the list names it.</summary>
@@ -78,7 +78,7 @@ public sealed class HouseList
     public WindowFit FitOf(string order) =>
         this["fits"] is { } fits && fits.TryGetProperty(order, out var fit) ? Enum.Parse<WindowFit>(fit.GetString()!, ignoreCase: true) : WindowFit.None;
 
-    /// <summary>What the list says under a key that only some places have; null where it says nothing.</summary>
+    /// <summary>What the list says under a key that only some houses have; null where it says nothing.</summary>
     public JsonElement? this[string key] => _list.TryGetProperty(key, out var value) ? value : null;
 
     public Color Colour(string role, Color otherwise) =>
@@ -86,7 +86,7 @@ public sealed class HouseList
 
     internal static Color ColourOf(JsonElement colour) => Color.Hex(Convert.ToUInt32(colour.GetString()![1..], 16));
 
-    /// <summary>The kind of gate that leads to the place.</summary>
+    /// <summary>The kind of gate that leads to the house.</summary>
     public string? Gate => this["gate"]?.GetString();
 
     /// <summary>What a gate has to cover where the feature's boards do not stand where the base game's reels do.</summary>
@@ -141,17 +141,17 @@ public sealed class HouseList
         return new Rect(x, y, width, box.GetArrayLength() > 3 ? box[3].GetSingle() : width);
     }
 
-    /// <summary>Where the feature itself puts something into the place: a row of numbers for each.</summary>
+    /// <summary>Where the feature itself puts something into the house: a row of numbers for each.</summary>
     public float[][] Spots(string name, bool upright)
     {
         var rows = this["places"]!.Value.GetProperty(name).GetProperty(upright ? "upright" : "wide");
         return rows[0].ValueKind == JsonValueKind.Array ? [.. rows.EnumerateArray().Select(Numbers)] : [Numbers(rows)];
     }
 
-    /// <summary>Where the feature itself puts one thing into the place: a box, or a point with the scale of what stands there.</summary>
+    /// <summary>Where the feature itself puts one thing into the house: a box, or a point with the scale of what stands there.</summary>
     public Place Spot(string name, bool upright) => PlaceOf(Spots(name, upright)[0]);
 
-    /// <summary>Where the place has an object that comes along from the base game, as large as it is.</summary>
+    /// <summary>Where the house has an object that comes along from the base game, as large as it is.</summary>
     public Place Taken(Node thing, bool upright) =>
         PlaceOf(Numbers(this["takes"]!.Value.GetProperty(thing.Name).GetProperty(upright ? "upright" : "wide"))) with
         {

@@ -1,8 +1,8 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// The way through a gate: from the reels to a feature's place, and home again. The gate closes over all that the machine has put up but the
-/// jackpots, and over these where the place's list has them elsewhere.
+/// The way through a gate: from the reels to a feature's house, and home again. The gate closes over all that the machine has put up but the
+/// jackpots, and over these where the house's list has them elsewhere.
 /// </summary>
 public sealed class HousePassage : SceneCover
 {
@@ -38,10 +38,10 @@ public sealed class HousePassage : SceneCover
         return new HousePassage(house, new OneShot(doors, wayIn.Motion(WayIn.Usual)), wayIn, plain);
     }
 
-    /// <summary>What is heard on the way: the sounds of the place's list, unless a feature that shares the place has others.</summary>
+    /// <summary>What is heard on the way: the sounds of the house's list, unless a feature that shares the house has others.</summary>
     public IEnumerable<(float After, string Sound)> Heard { get; set; }
 
-    /// <summary>The time that the way in takes: that of the place's list, unless a feature that shares the place needs another.</summary>
+    /// <summary>The time that the way in takes: that of the house's list, unless a feature that shares the house needs another.</summary>
     public WayTime Lasts { get; set; }
 
     public WayTime LastsHome { get; set; }
@@ -51,7 +51,7 @@ public sealed class HousePassage : SceneCover
     /// <summary>Shuts the gate, once the pictures behind it are there.</summary>
     public override Wait Show() => Wait.For(Close(leadsIn: false));
 
-    /// <summary>The whole way in. It also leads into a place that stands already, for a player who comes back to its beginning.</summary>
+    /// <summary>The whole way in. It also leads into a house that stands already, for a player who comes back to its beginning.</summary>
     public IEnumerator<Wait> Enter(Action change)
     {
         yield return Wait.For(Close(leadsIn: true));
@@ -72,7 +72,7 @@ public sealed class HousePassage : SceneCover
         _house.Wake();
         yield return Wait.Until(() => _house.IsReady);
 
-        // The jackpots may have another place in this form of the screen, and the place may have made room for other reels since.
+        // The jackpots may have another place in this form of the screen, and the house may have made room for other reels since.
         _plain.LeavesBaseGame = !isHome && _house.Stage.Feature is null;
         _doors.Node.MoveTo(_house.Stage.PassagesTo(_house));
         _doors.Node.FindAll<FormSwitch>().ForEach(static form => form.Again());
@@ -86,8 +86,8 @@ public sealed class HousePassage : SceneCover
         _end = _house.World.Time + end;
         if (isHome || change < WayIn.Shortest)
         {
-            // Another place that is left here is still seen while it parts.
-            var left = _house.Stage.Feature is { } place ? _house.Stage.PlaceOf(place) : null;
+            // Another house that is left here is still seen while it parts.
+            var left = _house.Stage.Feature is { } feature ? _house.Stage.HouseOf(feature) : null;
             left?.Wake();
             if (_plain.LeavesBaseGame && hub.Stage.OverReels.FindLast(static node => node.IsShown) is { } over)
             {

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Kavora.Client;
 
-/// <summary>The things that a player picks in a feature's place: how large they are and where they lie.</summary>
+/// <summary>The things that a player picks in a feature's house: how large they are and where they lie.</summary>
 public sealed class HousePieces(JsonElement pieces)
 {
     /// <summary>How far below its middle a piece shows what it has hidden.</summary>

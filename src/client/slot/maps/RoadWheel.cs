@@ -55,7 +55,7 @@ public abstract class RoadWheel : PrizeWheel
     protected override void OfferCollect()
     {
         Music.Stop();
-        CollectBoard.ShowWin(decTempCollectWin = Hub.Data.decCollectGameWin);
+        CollectBoard.ShowPrize(decTempCollectWin = Hub.Data.decCollectGameWin);
         Run(WaitForCollect());
     }
 

@@ -211,7 +211,7 @@ public abstract partial class StepMap : Component, IMachinePart
         act?.Invoke();
     });
 
-    /// <summary>Shows the map again where the place of a feature, which stands already, has hidden it with the base game.</summary>
+    /// <summary>Shows the map again where a feature's house, which stands already, has hidden it with the base game.</summary>
     protected void ComeToLight() => rtMapScrollView.Visible = _shade.Node.Visible = true;
 
     private void SetTouchable(bool isOn) => Close.Node.Active = graphicRaycaster.Touchable = isOn;

@@ -19,20 +19,20 @@ public sealed partial class MatchBoard : Component
     /// <summary>How many gems of the last picks have yet to light.</summary>
     private int _unlit;
 
-    /// <param name="stage">Has a place with the pieces.</param>
+    /// <param name="stage">Has a house with the pieces.</param>
     /// <param name="piece">Makes pieces of the machine's own from their node and their click. The board leaves it to the machine to stir them.</param>
     public MatchBoard(SlotStage stage, Func<Node, House, Action, MatchPiece>? piece = null)
-        : base(new Node(stage.PlaceOf(SlotStage.Match).Before, "match-board") { Active = false }.Fill())
+        : base(new Node(stage.HouseOf(SlotStage.Match).Before, "match-board") { Active = false }.Fill())
     {
         _stirsItself = piece is null;
-        piece ??= static (node, place, picked) => new MatchPiece(node, place, picked);
-        var place = stage.PlaceOf(SlotStage.Match);
+        piece ??= static (node, house, picked) => new MatchPiece(node, house, picked);
+        var house = stage.HouseOf(SlotStage.Match);
         new Image(new Node(Node, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true }.Node.SiblingIndex = 0;
-        _rows = AddRows(Node, place);
-        place.Furnish = on => _rowsOfGate.AddRange(AddRows(on, place));
-        var pieces = place.List.Pieces!;
-        Pieces = [.. Enumerable.Range(0, pieces.In("wide").Count).Select(at => piece(pieces.Place(Node, at), place, () => Picked?.Invoke(at)))];
-        var sign = place.Sign();
+        _rows = AddRows(Node, house);
+        house.Furnish = on => _rowsOfGate.AddRange(AddRows(on, house));
+        var pieces = house.List.Pieces!;
+        Pieces = [.. Enumerable.Range(0, pieces.In("wide").Count).Select(at => piece(pieces.Place(Node, at), house, () => Picked?.Invoke(at)))];
+        var sign = house.Sign();
         sign.TextInside("", new TextLook(Math.Min(LargestTitle, sign.Size.Y * .55f), Edge: 7), TitleMargin, middle: .47f).Says("match_title");
         _hint = Node.Text("", 0, 0, new TextLook(26, Face.Gold, 5), fit: 560);
         Node.OnForm(upright => _hint.MoveTo(upright ? 360 : 640, pieces.In(upright ? "upright" : "wide")[^1].Top + (upright ? 22 : 29)));
@@ -168,8 +168,8 @@ public sealed partial class MatchBoard : Component
         }
     }
 
-    private static MatchRow[] AddRows(Node on, House place) =>
-        MatchRow.Alike(on, [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(on, Jackpots - 1 - jackpot), place, jackpot))]);
+    private static MatchRow[] AddRows(Node on, House house) =>
+        MatchRow.Alike(on, [.. Enumerable.Range(0, Jackpots).Select(jackpot => new MatchRow(PlaceRow(on, Jackpots - 1 - jackpot), house, jackpot))]);
 
     private static Node PlaceRow(Node on, int rank) => new Node(on, "jackpot").Stands(
         new Place(rank % 2 == 0 ? 12 : 980, 106 + rank / 2 * 178, MatchRow.Width, MatchRow.Height),

@@ -20,10 +20,10 @@ public class MatchPiece : ISelectObjBase_UGUI
     private readonly List<Visual> _dimmed;
 
     /// <param name="tipsOver">The piece turns head over heels, not round like a card.</param>
-    public MatchPiece(Node node, House place, Action picked, bool tipsOver = false)
+    public MatchPiece(Node node, House house, Action picked, bool tipsOver = false)
         : base(node)
     {
-        var pieces = place.List.Pieces!;
+        var pieces = house.List.Pieces!;
         var (width, height) = (pieces.In("wide")[0].W, pieces.In("wide")[0].H);
         _glow = EffectKit.WinBeams(node, 0, 0, width * 1.9f).Node;
         AddSide("cover");
@@ -40,7 +40,7 @@ public class MatchPiece : ISelectObjBase_UGUI
         m_btnObj.AddClick(picked);
         _motion = new Animator(node, tipsOver ? TipsOver : TurnsRound);
 
-        Node AddSide(string side) => node.Picture($"{place.Group}/{side}", -width / 2, -height / 2, width, height).Node;
+        Node AddSide(string side) => node.Picture($"{house.Group}/{side}", -width / 2, -height / 2, width, height).Node;
     }
 
     public bool IsTurned => m_iObjResult != FaceDown;

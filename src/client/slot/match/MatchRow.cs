@@ -17,11 +17,11 @@ public sealed class MatchRow : Component
 
     private int _found;
 
-    public MatchRow(Node node, House place, int jackpot)
+    public MatchRow(Node node, House house, int jackpot)
         : base(node)
     {
         _plate = node.Box("row", 0, 0, Width, Height);
-        _plate.Picture($"{place.Group}/plate", 1, -6, Width - 2);
+        _plate.Picture($"{house.Group}/plate", 1, -6, Width - 2);
         _plate.Bar("slot-kit/jackpot-ribbon-" + JackpotKit.NameOf(JackpotNames.LevelOf(jackpot)), 4, -12, Width - 8, 62);
         _plate.Text(MatchPiece.NameOf(jackpot), Width / 2, 16, Looks.Name);
         _prize = _plate.Text("", Width / 2, 74, new TextLook(PrizeSize, Face.Gold, 8), fit: Width - 52);

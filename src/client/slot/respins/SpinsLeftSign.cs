@@ -8,7 +8,7 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
     /// <summary>The sign announces the last spin; otherwise it is gone by then.</summary>
     public bool TellsLast { get; init; }
 
-    /// <param name="isOnBoard">The sign is written on a board that the place of the feature has.</param>
+    /// <param name="isOnBoard">The sign is written on a board that the feature's house has.</param>
     public static SpinsLeftSign Build(Node screen, bool isOnBoard = false)
     {
         var sign = screen.Box("spins-left", 0, 0, 1, 1).Stands(new Place(440, 112, 400, 40), new Place(160, 517, 400, 40, .85f));
@@ -62,6 +62,6 @@ public sealed record SpinsLeftSign(Node Node, Node Many, Label Number, Node One,
         ShowPlate(true);
     }
 
-    /// <summary>Shows the plate that the feature's place has painted below the words, or hides it.</summary>
+    /// <summary>Shows the plate that the feature's house has painted below the words, or hides it.</summary>
     public void ShowPlate(bool isSeen) => Node.Up<FeatureMainGame>()?.slotGameManager.Stage.ShowSign(isSeen);
 }

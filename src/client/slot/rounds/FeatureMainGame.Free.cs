@@ -99,8 +99,8 @@ public abstract partial class FeatureMainGame
         }
     }
 
-    /// <summary>A feature leaves its place: the free games in which it was won have theirs again, or the base game.</summary>
-    public void LeavePlace()
+    /// <summary>A feature leaves its house: the free games in which it was won have theirs again, or the base game.</summary>
+    public void LeaveHouse()
     {
         Hub.Stage.GoHome();
         FreeGamesOnStage?.ReturnToStage();

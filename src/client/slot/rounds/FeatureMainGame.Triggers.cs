@@ -32,7 +32,7 @@ public abstract partial class FeatureMainGame
         ClearWins();
         Hub.Sounds.FadeOut(Music!);
         yield return pause;
-        Window.Cheer(symbols);
+        WinSymbols.Cheer(symbols);
         SoundAlarm();
         yield return seconds;
     }

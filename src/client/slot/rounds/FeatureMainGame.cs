@@ -201,7 +201,7 @@ public abstract partial class FeatureMainGame(Node node) : SlotMainGame(node)
         }
     }
 
-    /// <summary>Free games in which the feature was won go on. From a place that still stands, another feature follows at once.</summary>
+    /// <summary>Free games in which the feature was won go on. From a house that still stands, another feature follows at once.</summary>
     private void LeaveFeature()
     {
         if (Hub.bInFreeGame || Hub.Stage.Feature is null)

@@ -6,7 +6,7 @@ namespace Kavora.Client;
 public abstract partial class SlotMainGame
 {
     /// <summary>The visible cells of the reels that turn now.</summary>
-    public SlotWinSymbols Window => (SlotWinSymbols)slotGameManager.winSymbolSystemBase;
+    public SlotWinSymbols WinSymbols => (SlotWinSymbols)slotGameManager.winSymbolSystemBase;
 
     /// <summary>What the bar has counted to when the spin's win is shown. Less than the round has won where some of it comes to the bar later.</summary>
     protected virtual decimal TotalOnBar => Data.decTotalWinNum;

@@ -47,7 +47,7 @@ public sealed class ReelSet
             Array.ForEach(faces, face => face.Content.Stretch = new Vector2(1 / width, 1));
             for (int row = 0; row < View.WinFrames[reel].Length; row++)
             {
-                Wins.Figures.PlaceOf(reel, row).Stretch = new Vector2(1 / width, 1);
+                Wins.Figures.CellAt(reel, row).Stretch = new Vector2(1 / width, 1);
             }
         }
     }

@@ -142,7 +142,7 @@ public class ReelSets : IStopTiming
     }
 
     /// <summary>Shows the wins of all sets; those without one stay clear.</summary>
-    public void ShowWins() => _sets.FindAll(set => set.Wins.WinTables.Count > 0).ForEach(set => set.Wins.ShowWinSymbol());
+    public void LightWins() => _sets.FindAll(set => set.Wins.WinTables.Count > 0).ForEach(set => set.Wins.ShowWinSymbol());
 
     public void HideWins() => _sets.ForEach(set => set.Wins.WinSymbolInit());
 

@@ -28,7 +28,7 @@ public abstract class ReelSetsFreeGame(Node node, ReelSets sets) : SeparateFreeG
 
     protected override IEnumerator<Wait> ShowResult()
     {
-        Sets.ShowWins();
+        Sets.LightWins();
         yield break;
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class SlotStage
 
     public void ShowReels(bool isSeen) => View.Node.Visible = Beside.Visible = isSeen;
 
-    /// <summary>Adds reels of a feature's own, as large as the machine's. They stand with those, so that a feature's place goes round them, too.</summary>
+    /// <summary>Adds reels of a feature's own, as large as the machine's. They stand with those, so that a feature's house goes round them, too.</summary>
     public ReelsView AddReels(int reels, int rows)
     {
         var view = ReelKit.Reels(_screen, Theme, reels, rows, rows + Hidden);

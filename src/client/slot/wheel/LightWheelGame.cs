@@ -23,7 +23,7 @@ public abstract class LightWheelGame : SlotFeature
         (Stage, _superNotice, _cover) = (stage, superNotice, stage.PassageTo(SlotStage.Wheel));
         Wheel = new TurningWheel(stage);
         Wheel.AddButton();
-        var sign = stage.PlaceOf(SlotStage.Wheel).Sign();
+        var sign = stage.HouseOf(SlotStage.Wheel).Sign();
         _title = sign.TextInside("", new TextLook(34, Face.Gold, 6), 20, .29f);
         _notice = sign.TextInside("", new TextLook(20, Edge: 4), 34, .64f);
         _notice.Wraps = true;

@@ -4,7 +4,7 @@ using static Kavora.Client.SoundSystemCommon_Slot;
 namespace Kavora.Client;
 
 /// <summary>
-/// A wheel of a machine's map: it comes in with its place, turns after a press or by itself, rests on what the server has drawn and offers its win. How it
+/// A wheel of a machine's map: it comes in with its house, turns after a press or by itself, rests on what the server has drawn and offers its win. How it
 /// begins, ends and shines is the machine's own.
 /// </summary>
 public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
@@ -36,13 +36,13 @@ public abstract class PrizeWheel : IMapWheelBonus, ISpecialGameInterface
     public decimal decTempCollectWin;
     public bool bPassWaitSpecialPlayingCB;
 
-    /// <param name="stage">Has a place with the wheel.</param>
+    /// <param name="stage">Has a house with the wheel.</param>
     protected PrizeWheel(Node node, SlotStage stage)
         : base(node)
     {
-        var place = stage.PlaceOf(SlotStage.Wheel);
-        (_stage, _passage, _dress) = (stage, stage.PassageTo(SlotStage.Wheel), place.WheelDress!);
-        goWheelGroup = rtWheelGroup = new Node(place.WheelStand!, "group") { SizeDelta = new Vector2(Size), Scale = place.WheelStand!.SizeDelta / Size };
+        var house = stage.HouseOf(SlotStage.Wheel);
+        (_stage, _passage, _dress) = (stage, stage.PassageTo(SlotStage.Wheel), house.WheelDress!);
+        goWheelGroup = rtWheelGroup = new Node(house.WheelStand!, "group") { SizeDelta = new Vector2(Size), Scale = house.WheelStand!.SizeDelta / Size };
         View = _dress.Build(rtWheelGroup, Size);
         _light = WheelKit.Light(View);
         wheelTransform = View.Turns;

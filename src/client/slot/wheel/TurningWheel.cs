@@ -17,9 +17,9 @@ public class TurningWheel : IWheelBase
     private Button? _button;
     private bool _isPressed;
 
-    /// <summary>The wheel of a place. It is seen while the place stands.</summary>
+    /// <summary>The wheel of a house. It is seen while that stands.</summary>
     public TurningWheel(SlotStage stage, int? sectors = null)
-        : this(stage.PlaceOf(SlotStage.Wheel).WheelStand!.Box("wheel", 0, 0, Whole, Whole), stage.PlaceOf(SlotStage.Wheel).WheelDress!, sectors)
+        : this(stage.HouseOf(SlotStage.Wheel).WheelStand!.Box("wheel", 0, 0, Whole, Whole), stage.HouseOf(SlotStage.Wheel).WheelDress!, sectors)
     {
     }
 

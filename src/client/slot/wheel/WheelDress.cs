@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Kavora.Client;
 
 /// <summary>
-/// How the place of a feature dresses its wheel: rim, hub, pointer and what else turns, the colours of the sectors, and where it stands. The
+/// How a feature's house dresses its wheel: rim, hub, pointer and what else turns, the colours of the sectors, and where it stands. The
 /// list measures everything on a wheel of 480, or on the window of one that is seen from its edge.
 /// </summary>
 public sealed class WheelDress
@@ -38,7 +38,7 @@ public sealed class WheelDress
 
     public (Color Rim, Color Middle) ColourOf(int sector) => _colours[sector % _colours.Length];
 
-    /// <summary>A group where the place has its wheel, in the measures of the list.</summary>
+    /// <summary>A group where the house has its wheel, in the measures of the list.</summary>
     public Node Stand(Node on) => new Node(on, "wheel-stand").Stands(PlaceIn("wide"), PlaceIn("upright"));
 
     /// <param name="colours">Those of the list, if not others, which may change while the wheel stands.</param>

@@ -40,7 +40,7 @@ public sealed class CellFigures : Component
     public bool IsLanding => Array.Exists(_cells, static cell => cell.Figure.Node.Active && cell.Figure.Animator.IsState(SymbolMotions.Land));
 
     /// <summary>The middle of a visible cell.</summary>
-    public Node PlaceOf(int reel, int row) => _cells[reel * _rows + row].Figure.Node.Parent!;
+    public Node CellAt(int reel, int row) => _cells[reel * _rows + row].Figure.Node.Parent!;
 
     public void Play(int reel, int row, string motion) => Take(reel, row).Play(motion);
 

@@ -43,7 +43,7 @@ public partial class SlotWinSymbols
     public IEnumerable<Gs.ReelSymbol> Visible(Gs.ReelScreen result) => result.Symbols.Skip((result.Symbols.Count - WindowRows) / 2).Take(WindowRows);
 
     /// <summary>The middle of a cell, in the world.</summary>
-    public Vector2 MiddleOf(int reel, int row) => Figures.PlaceOf(reel, row).WorldPosition;
+    public Vector2 MiddleOf(int reel, int row) => Figures.CellAt(reel, row).WorldPosition;
 
     public Vector2 MiddleOf((int Reel, int Row) cell) => MiddleOf(cell.Reel, cell.Row);
 
@@ -112,6 +112,6 @@ public partial class SlotWinSymbols
         var cells = Find(symbol);
         cells.ForEach(cell => Figures.PlayOnce(cell.Reel, cell.Row, SymbolMotions.Fire));
         return cells.ConvertAll(cell =>
-            (FaceAt(cell.Reel, cell.Row).m_spSymbol.Picture, Figures.PlaceOf(cell.Reel, cell.Row), _view.FaceAt(cell.Reel, cell.Row).Written));
+            (FaceAt(cell.Reel, cell.Row).m_spSymbol.Picture, Figures.CellAt(cell.Reel, cell.Row), _view.FaceAt(cell.Reel, cell.Row).Written));
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kavora.Client;
 
-/// <summary>A door in the place's own frame, with a large and a small raised field and a symbol carved in the large one.</summary>
+/// <summary>A door in the house's own frame, with a large and a small raised field and a symbol carved in the large one.</summary>
 internal sealed class Door : Component
 {
     private const float FrameScale = .62f;

@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>What a gate takes from the place that it leads to: its colours, its frame and the machine's symbols.</summary>
+/// <summary>What a gate takes from the house that it leads to: its colours, its frame and the machine's symbols.</summary>
 internal sealed class GateDress
 {
     private const float Whitened = .1f;
@@ -34,7 +34,7 @@ internal sealed class GateDress
 
     public Picture Frame => _house.Frame;
 
-    /// <summary>The symbol that leads to the place.</summary>
+    /// <summary>The symbol that leads to the house.</summary>
     public Picture Emblem => _house.Stage.Theme.Seal(_house.List["seal"]?.GetString());
 
     public static Color Bright(Color reels)
@@ -45,7 +45,7 @@ internal sealed class GateDress
         return new Color(bright.R * dimmed, bright.G * dimmed, bright.B * dimmed);
     }
 
-    /// <summary>The colour of the place's lamps as their light comes and goes, from 0 to 1.</summary>
+    /// <summary>The colour of the house's lamps as their light comes and goes, from 0 to 1.</summary>
     public Color LightAt(float part) => _deepLight.Toward(Light, part);
 
     /// <summary>The machine's two best symbols, one for each leaf. The seal leaves no room for them before a wheel or on a disc.</summary>

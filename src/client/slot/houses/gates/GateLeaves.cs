@@ -92,7 +92,7 @@ internal sealed class GateLeaves
     public IEnumerable<Track> Shut(params KeyPoint[] points) =>
         _rises ? Both("cover", Moves.Y, [.. points.Select(point => point with { Value = (1 - point.Value) * _height })]) : Both("cover", Moves.ScaleX, points);
 
-    /// <summary>Fades the frame round the leaves, where the place has nothing of its own there.</summary>
+    /// <summary>Fades the frame round the leaves, where the house has nothing of its own there.</summary>
     public IEnumerable<Track> Frame(params KeyPoint[] points) => _frame is not null ? [new("own-frame", Moves.Alpha, points)] : [];
 
     /// <summary>Fades the dark behind the leaves, which hides what is there.</summary>

@@ -1,7 +1,7 @@
 namespace Kavora.Client;
 
 /// <summary>
-/// Soft light in the colour of the place's lamps. It is laid over the ground, not added to it, and comes and goes through a deeper tone of
+/// Soft light in the colour of the house's lamps. It is laid over the ground, not added to it, and comes and goes through a deeper tone of
 /// itself: so it stays clean on any colour.
 /// </summary>
 internal sealed class GateLight(Node node, GateDress dress) : Image(node, dress.Piece("light"))

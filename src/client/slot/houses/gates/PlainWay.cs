@@ -2,7 +2,7 @@ namespace Kavora.Client;
 
 /// <summary>
 /// The gate shuts softly over the reels; then what is there parts, just as it stood, and the new scene has come. So leads the way home, and one
-/// into a place that leaves no time for a seal.
+/// into a house that leaves no time for a seal.
 /// </summary>
 internal sealed class PlainWay
 {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kavora.Client;
 
 /// <summary>
-/// The way into a place. It closes over the reels from both sides, and the machine's symbol is stamped on its gate as a seal. Light comes up
+/// The way into a house. It closes over the reels from both sides, and the machine's symbol is stamped on its gate as a seal. Light comes up
 /// behind that; it turns, cracks and flies apart, and the gate opens on the feature.
 /// </summary>
 internal sealed class WayIn

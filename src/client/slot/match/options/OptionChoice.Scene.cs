@@ -20,14 +20,14 @@ public abstract partial class OptionChoice
     protected OptionChoice(SlotStage stage, ChoiceStyle style)
         : base(new Node(stage.Screen, "choice").Fill())
     {
-        (_style, _place) = (style, stage.PlaceOf(SlotStage.Choice));
+        (_style, _house) = (style, stage.HouseOf(SlotStage.Choice));
         stage.OverReels.Add(ChooseUI = new Node(Node, "screen") { Active = false, Window = WindowFit.Form }.Fill());
         _ = new Image(new Node(ChooseUI, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
         _land = Layers("place");
         var back = Layers("back", "prop");
-        Host = _place.GroupAt("host", ChooseUI);
+        Host = _house.GroupAt("host", ChooseUI);
         _lights = [.. style.Printed.Select((_, option) => AddLight(PlaceCard(option, "light")))];
-        Cards = [.. style.Printed.Select((printed, option) => style.Card(PlaceCard(option, "option"), new CardArt(_place.Group, option), printed))];
+        Cards = [.. style.Printed.Select((printed, option) => style.Card(PlaceCard(option, "option"), new CardArt(_house.Group, option), printed))];
         foreach (var (option, card) in Cards.Index())
         {
             card.button.AddClick(() => Choose(option));
@@ -45,14 +45,14 @@ public abstract partial class OptionChoice
     private Node Layers(params string[] orders)
     {
         var layers = new Node(ChooseUI, orders[0]).Fill();
-        HouseKit.Build(layers, _place.List.Layers.Where(layer => orders.Contains(layer.Order)), moves: true);
+        HouseKit.Build(layers, _house.List.Layers.Where(layer => orders.Contains(layer.Order)), moves: true);
         return layers;
     }
 
     /// <summary>Adds the light behind a card that is chosen, below all cards.</summary>
     private Node AddLight(Node card)
     {
-        card.Picture(_place.Group + "/light", -184, -175);
+        card.Picture(_house.Group + "/light", -184, -175);
         card.Active = false;
         return card;
     }
@@ -65,19 +65,19 @@ public abstract partial class OptionChoice
 
         Place In(bool upright)
         {
-            float[] spot = _place.List.Spots("cards", upright)[option];
+            float[] spot = _house.List.Spots("cards", upright)[option];
             return new Place(spot[0], spot[1], OptionCard.Width, OptionCard.Height, spot[2]);
         }
     }
 
-    /// <summary>Brings the choice in: the place is there first, then comes what carries the cards, then they grow out of it.</summary>
+    /// <summary>Brings the choice in: the house is there first, then comes what carries the cards, then they grow out of it.</summary>
     protected virtual void Arrive()
     {
         _land.Alpha = 0;
         World.Tweens.Fade(_land, 1, PlaceTime);
         foreach (var carrier in _carriers)
         {
-            carrier.Shift = _place.List.Comes;
+            carrier.Shift = _house.List.Comes;
             World.Tweens.Shift(carrier, Vector2.Zero, ArrivalTime).Eased(Ease.OutCubic);
         }
 

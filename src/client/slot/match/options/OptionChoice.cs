@@ -9,7 +9,7 @@ namespace Kavora.Client;
 public abstract partial class OptionChoice : SlotFeature
 {
     private readonly ChoiceStyle _style;
-    private readonly House _place;
+    private readonly House _house;
     private readonly Label _title;
     private readonly Node _noticeShade;
     private readonly OneShot _notice;
@@ -48,14 +48,14 @@ public abstract partial class OptionChoice : SlotFeature
         if (ChooseUI.Active)
         {
             ChooseUI.Active = false;
-            _place.Rest();
+            _house.Rest();
         }
     }
 
     protected override IEnumerator<Wait> Intro()
     {
-        _place.Wake();
-        yield return Wait.Until(() => _place.IsReady);
+        _house.Wake();
+        yield return Wait.Until(() => _house.IsReady);
         Open();
         Arrive();
         yield return _style.OpensIn;
@@ -64,7 +64,7 @@ public abstract partial class OptionChoice : SlotFeature
 
     protected override void Restore()
     {
-        _place.Wake();
+        _house.Wake();
         Open();
         Hub.Sounds.KeepPlaying(_style.Music);
     }

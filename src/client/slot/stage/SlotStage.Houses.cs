@@ -1,6 +1,6 @@
 namespace Kavora.Client;
 
-/// <summary>The places that the machine's features go to, of which one can stand, and the ways that lead there.</summary>
+/// <summary>The houses that the machine's features go to, of which one can stand, and the ways that lead there.</summary>
 public sealed partial class SlotStage
 {
     public const string FreeGames = "free-games";
@@ -20,7 +20,7 @@ public sealed partial class SlotStage
     private string _feature = "";
     private string? _before;
 
-    /// <summary>What the places of features put behind the reels, before them, and over them on the way.</summary>
+    /// <summary>What the houses of features put behind the reels, before them, and over them on the way.</summary>
     internal Node Behind { get; }
 
     internal Node Before { get; }
@@ -45,17 +45,17 @@ public sealed partial class SlotStage
         }
     }
 
-    /// <summary>The feature whose place stands; null at home.</summary>
+    /// <summary>The feature whose house stands; null at home.</summary>
     public string? Feature => _house is null ? null : _feature;
 
     /// <summary>
-    /// The object belongs to the base game, and the place of the feature has hidden it until the player is home again. Nothing may move there
+    /// The object belongs to the base game, and the house of the feature has hidden it until the player is home again. Nothing may move there
     /// meanwhile: nobody would see it.
     /// </summary>
     public bool IsAtRest(Node node) => _house?.IsAtRest(node) == true;
 
     /// <summary>
-    /// A feature has its stage now: "free-games", "respin" and so on, as the folders of places are called. Without a place of its own it
+    /// A feature has its stage now: "free-games", "respin" and so on, as the folders of houses are called. Without a house of its own it
     /// stays where the player is; null leads home.
     /// </summary>
     public void GoTo(string? feature)
@@ -66,7 +66,7 @@ public sealed partial class SlotStage
             return;
         }
 
-        if (HouseOf(feature) is not { } house)
+        if (FindHouse(feature) is not { } house)
         {
             return;
         }
@@ -95,7 +95,7 @@ public sealed partial class SlotStage
         }
     }
 
-    /// <summary>The place of a game as the server calls it has the stage now, for a machine that dresses its screen by that name.</summary>
+    /// <summary>The house of a game as the server calls it has the stage now, for a machine that dresses its screen by that name.</summary>
     public void GoTo(Gs.EnumGameType game)
     {
         if (game == Gs.EnumGameType.GameBase)
@@ -117,10 +117,10 @@ public sealed partial class SlotStage
         });
     }
 
-    /// <summary>Takes down any other place, with what it has hidden, before a feature arranges the screen for its own.</summary>
+    /// <summary>Takes down any other house, with what it has hidden, before a feature arranges the screen for its own.</summary>
     public void LeaveFor(string feature)
     {
-        if (HouseOf(feature) is { } house && !ReferenceEquals(house, _house))
+        if (FindHouse(feature) is { } house && !ReferenceEquals(house, _house))
         {
             TakeDown();
         }
@@ -142,39 +142,39 @@ public sealed partial class SlotStage
     /// <summary>A passage is on the screen.</summary>
     public bool IsOnTheWay => _passages.Values.Any(passage => passage.IsUp);
 
-    /// <summary>A piece of the place where the player is, as its file is called, for a machine that moves it itself.</summary>
+    /// <summary>A piece of the house where the player is, as its file is called, for a machine that moves it itself.</summary>
     public Node? Piece(string name) => _house?.Piece(name);
 
     /// <summary>
-    /// Who lives in the place where the player is, as this form of the screen shows it; nobody at home. They play what the base game's figure would.
+    /// Who lives in the house where the player is, as this form of the screen shows it; nobody at home. They play what the base game's figure would.
     /// </summary>
     public IEnumerable<Mascot> Hosts => _house?.Hosts.Where(host => host.Node.IsShown) ?? [];
 
-    public bool HasPlace(string feature) => HouseOf(feature) is not null;
+    public bool HasHouse(string feature) => FindHouse(feature) is not null;
 
-    /// <summary>The place of a feature, for what that itself puts there: a wheel, words on the sign.</summary>
-    public House PlaceOf(string feature) => HouseOf(feature) ?? throw new ArgumentException(
-        $"the pictures {Theme.Game}-{feature} are not there: the machine has no such place, or data/content.json does not name it", nameof(feature));
+    /// <summary>The house of a feature, for what that itself puts there: a wheel, words on the sign.</summary>
+    public House HouseOf(string feature) => FindHouse(feature) ?? throw new ArgumentException(
+        $"the pictures {Theme.Game}-{feature} are not there: the machine has no such house, or data/content.json does not name it", nameof(feature));
 
     /// <summary>
-    /// The way into a feature's place and, while that stands, the way home: it shuts over the reels and opens on what has changed
+    /// The way into a feature's house and, while that stands, the way home: it shuts over the reels and opens on what has changed
     /// meanwhile.
     /// </summary>
     public HousePassage PassageTo(string feature)
     {
         if (!_passages.TryGetValue(feature, out var passage))
         {
-            var house = PlaceOf(feature);
+            var house = HouseOf(feature);
             _passages[feature] = passage = HousePassage.Of(house, PassagesTo(house));
         }
 
         return passage;
     }
 
-    /// <summary>The way out of the place where the player is; null at home.</summary>
+    /// <summary>The way out of the house where the player is; null at home.</summary>
     public SceneCover? PassageHome() => _house is null ? null : PassageTo(_feature);
 
-    /// <summary>The layer for the gate to a place. It closes over the jackpots where they have another place, or none.</summary>
+    /// <summary>The layer for the gate to a house. It closes over the jackpots where they have another place, or none.</summary>
     internal Node PassagesTo(House house) => !house.List.HasBars ? _screen : house.List.KeepsJackpots(_screen.World.Screen.Upright) ? Passages : _passagesOverJackpots;
 
     private void TakeDown()
@@ -190,12 +190,12 @@ public sealed partial class SlotStage
         (jackpots ?? _screen.Child("jackpots"))?.MoveTo(_screen, true);
     }
 
-    /// <summary>The place of a feature; super free games can share that of the others.</summary>
-    private House? HouseOf(string feature)
+    /// <summary>The house of a feature; super free games can share that of the others.</summary>
+    private House? FindHouse(string feature)
     {
         if (!_houses.TryGetValue(feature, out var house))
         {
-            _houses[feature] = house = House.Of(this, feature) ?? (feature == SuperFreeGames ? HouseOf(FreeGames) : null);
+            _houses[feature] = house = House.Of(this, feature) ?? (feature == SuperFreeGames ? FindHouse(FreeGames) : null);
         }
 
         return house;
