@@ -370,9 +370,10 @@ public sealed class Lifecycle
             }
         }
 
-        for (int i = 0; i < node.ChildList.Count; i++)
+        // Whoever hears of it may move among the others.
+        foreach (var child in node.ChildList.ToArray())
         {
-            TellResized(node.ChildList[i]);
+            TellResized(child);
         }
     }
 }
