@@ -6,7 +6,7 @@ namespace Kavora.Client;
 /// </summary>
 public abstract partial class FreeGame(Node node, AskingBoard? start = null, AskingBoard? more = null, AskingBoard? total = null) : StagedFeature(node)
 {
-    /// <summary>What the bar counts to in the spin under way.</summary>
+    /// <summary>What the bar counts to in the spin under way; nothing before the first.</summary>
     private (uint Played, uint All) _counted;
 
     /// <summary>Free games with the usual three boards, which are named after the node.</summary>
@@ -108,6 +108,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     public IEnumerator<Wait> Enter()
     {
         Data.CountAnew(FreeCount);
+        _counted = default;
         yield return Wait.For(ShowFreeStart());
         yield return Wait.For(Pass(isIn: true, () =>
         {
