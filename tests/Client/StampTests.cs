@@ -129,6 +129,13 @@ public sealed class StampTests : IDisposable
         Assert.Equal((false, true), (slot.m_SpinButton.Interactable, slot.m_CheckPrizeButton.Interactable));
     }
 
+    [Fact]
+    public void A_cell_of_the_lucky_spin_shows_all_that_it_pays()
+    {
+        var slot = LuckySpin(2, _ => 1, new Ts.LuckySpinCell { Type = "coin", Value = "12500000" });
+        Assert.Equal("12.5M", slot.m_StampSlotItem.Single(static view => view.Shows(0)).m_CoinsText.Text);
+    }
+
     /// <summary>The great cell may hold anything, and the collected sum was told before: another server's answer may say nothing.</summary>
     [Fact]
     public void What_the_lucky_spin_has_won_is_paid_whatever_the_servers_leave_unsaid()

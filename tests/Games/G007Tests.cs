@@ -1,4 +1,6 @@
+using Kavora.Client;
 using Kavora.Games.G007;
+using Kavora.Host;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -112,6 +114,35 @@ public sealed class G007Tests
         var hub = (G007_GameManager)run.Game.slotGameManager;
         run.PlayUntil(() => hub.soundSystem.Entry(G007_SoundSystem.SE.G007_LSE_FreeGamesResult).bIsUsing);
         run.PlayToEnd();
+    }
+
+    [Fact]
+    public async Task What_a_great_win_has_told_of_the_respin_is_not_counted_again()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("respin=1 land=10");
+        run.Spin();
+        run.PlayUntil(() => run.Game.slotGameManager.winEffectManager.m_rimgDarkBg.Enabled);
+        decimal total = run.Bar.GetBotBarCurrentMoney();
+        run.PlayUntil(() => run.IsAtRest || run.Bar.GetBotBarCurrentMoney() < total);
+        Assert.True(run.IsAtRest);
+    }
+
+    [Fact]
+    public async Task News_waits_while_a_map_is_open_and_what_the_player_asks_for_does_not()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        new GameManager(new Node(run.World.Root)).GetMainGameSystem().currentSlotMainGame = run.Game;
+        var news = new BroadcastManager(run.World.NewCanvas("news").Attach());
+        run.Frame();
+        news.broadcastWindow.Active = true;
+        run.Frame();
+        Assert.True(news.fixRect.Visible);
+        ((G007_GameManager)run.Game.slotGameManager).mapManager.ShowMap(null);
+        run.Frame();
+        Assert.Equal((false, true), (news.fixRect.Visible, PopupManager.GetInstance().IsScreenFree));
     }
 
     [Fact]

@@ -90,6 +90,45 @@ public sealed class G027Tests
     }
 
     [Fact]
+    public async Task An_egg_that_pays_while_a_large_win_counts_ends_that_count_with_its_own()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine);
+        const string Egg = "screen=11,12,13/14,15,10/9,9,8/7,11,12/1,7,7";
+        servers.Force($"screen=11,12,13/14,15,11/12,9,8/1,11,12/1,1,1 games=3 {Egg} {Egg} screen=5,11,12/5,5,13/5,5,14/7,10,9/1,7,8");
+        run.Spin();
+        run.PlayToEnd();
+    }
+
+    /// <summary>Another server may leave its record standing.</summary>
+    [Theory]
+    [InlineData("step=0 meter=1", 2)]
+    [InlineData("step=1 meter=1 games=2", 1)]
+    public async Task An_earlier_lock_up_game_does_not_count_again_for_who_comes_back_to_the_map(string draws, int replies)
+    {
+        await using var servers = new TestServers();
+        Gs.G027LockUpGameInfo? earlier = null;
+        decimal total = 0;
+        var server = new OtherServer()
+            .Changes<Gs.APISpinResponse>(reply => earlier = reply.G027ExtraInfo.LockUpGameInfo ?? earlier)
+            .Changes<Gs.ReConnectInfo>(round => (round.G027ExtraInfo.LockUpGameInfo, total) = (earlier, TestPlayer.Coins(round.TotalWin)));
+        using (var run = CutRound.Enter(servers, Machine, server))
+        {
+            servers.Force("free=1 games=1");
+            run.Spin();
+            run.PlayToEnd();
+            int before = run.Replies;
+            servers.Force(draws);
+            run.Spin();
+            run.PlayUntil(() => run.Replies == before + replies);
+        }
+
+        using var back = CutRound.Enter(servers, Machine, server);
+        Assert.Equal(total, back.Game.slotGameManager.slotGameData.decTotalWinNum);
+        back.PlayToEnd();
+    }
+
+    [Fact]
     public async Task The_last_super_free_game_is_the_last_that_the_bar_counts()
     {
         await using var servers = new TestServers();

@@ -44,6 +44,7 @@ public sealed class MachineRun : IDisposable
     private readonly PromiseWatch _promises;
     private readonly SumWatch _sums;
     private readonly GateWatch _gates;
+    private readonly CellWatch _cells;
 
     /// <summary>Other servers may rank wins as they like.</summary>
     private readonly GreatWinWatch? _greatWins;
@@ -69,8 +70,9 @@ public sealed class MachineRun : IDisposable
         _jackpots = new JackpotWatch(Game.slotGameManager);
         _hidden = new HiddenWatch(Game.slotGameManager.Stage);
         _promises = new PromiseWatch(Game.slotGameManager, server is null);
-        _sums = new SumWatch(Game.slotGameManager);
+        _sums = new SumWatch(Game);
         _gates = new GateWatch(Game.slotGameManager);
+        _cells = new CellWatch(Game.slotGameManager.Stage);
         _greatWins = server is null ? new GreatWinWatch(Game.slotGameManager) : null;
         _client.Frames(5);
     }
@@ -99,6 +101,7 @@ public sealed class MachineRun : IDisposable
         .. _promises.Faults,
         .. _sums.Faults,
         .. _gates.Faults,
+        .. _cells.Faults,
         .. _greatWins?.Faults ?? [],
         .. _jackpots.Faults,
         .. _hurries,
@@ -140,6 +143,7 @@ public sealed class MachineRun : IDisposable
         _promises.Look();
         _sums.Look(IsAtRest);
         _gates.Look();
+        _cells.Look();
         _greatWins?.Look(IsAtRest);
         if (_awaitsReply && _isInRound && IsAtRest)
         {

@@ -2,8 +2,11 @@ using Kavora.Client;
 
 namespace Kavora.Tests.Games;
 
-/// <summary>Follows the win on the bar. A count may begin at 0, but where it ends, the round has won no less than before, and at rest all of it.</summary>
-internal sealed class SumWatch(ISlotGameManager hub)
+/// <summary>
+/// Follows the win on the bar. A count may begin at 0, but where it ends, the round has won no less than before, and at rest all of it. Its
+/// sound ends with it.
+/// </summary>
+internal sealed class SumWatch(SlotMainGame game)
 {
     /// <summary>Unknown until a round begins.</summary>
     private decimal? _stood;
@@ -15,7 +18,12 @@ internal sealed class SumWatch(ISlotGameManager hub)
 
     public void Look(bool isAtRest)
     {
-        var bar = hub.barBottomGame;
+        var bar = game.slotGameManager.barBottomGame;
+        if (game.Cues.Count is { Source.IsPlaying: true } && !bar.m_unaTotalWin.Enabled)
+        {
+            Faults.Add("the bar has counted, and its count is heard on");
+        }
+
         if (_stood is not { } before || bar.m_unaTotalWin.Enabled || bar.m_iEasingFade != 0 || bar.m_unaTotalWin.m_txtNum.Color.A == 0)
         {
             return;
@@ -27,7 +35,7 @@ internal sealed class SumWatch(ISlotGameManager hub)
             Faults.Add($"the bar has stood at {before} and says {shown}");
         }
 
-        decimal won = hub.slotGameData.decTotalWinNum;
+        decimal won = game.slotGameManager.slotGameData.decTotalWinNum;
         if (isAtRest && won > 0 && shown != won)
         {
             Faults.Add($"the round has won {won}, and the bar says {shown}");

@@ -5,6 +5,7 @@ public sealed class G009_WinSymbolSystem : SlotWinSymbols
 {
     private const float StepTime = 1.7f;
     private const int Rows = 3;
+    private const int FortuneGod = (int)G009_SymbolEnum.FORTUNE_GOD;
 
     /// <summary>An ingot that is paid gathers itself, leaps with a turn, and falls back.</summary>
     private static readonly Clip Discharge = new(
@@ -21,6 +22,9 @@ public sealed class G009_WinSymbolSystem : SlotWinSymbols
         : base(node, stage.View, hub, StepTime)
     {
         LeftOut = [.. Enumerable.Range(0, (int)G009_SymbolEnum.INGOT_MAJOR + 1).Where(hub.Ingots.IsCoin)];
+
+        // Those of a stack stand until the frame of the first has grown over them.
+        Still = [FortuneGod];
         foreach (int ingot in LeftOut)
         {
             stage.Theme.Teach(ingot, Discharge);
@@ -33,7 +37,7 @@ public sealed class G009_WinSymbolSystem : SlotWinSymbols
     public override void ShowWinSymbol()
     {
         base.ShowWinSymbol();
-        var gods = slotGameManager.slotGameData.winAllFacePos?.Points.Where(point => !IsAlive(point)) ?? [];
+        var gods = slotGameManager.slotGameData.winAllFacePos?.Points.Where(point => SymbolAt(point.X, point.Y) == FortuneGod) ?? [];
         foreach (var reel in gods.GroupBy(point => point.X, point => point.Y))
         {
             foreach (var (top, rows) in CellRuns.Of(Rows, reel.Contains))
@@ -55,9 +59,7 @@ public sealed class G009_WinSymbolSystem : SlotWinSymbols
         base.ShowWinLoop();
         foreach (var point in showWinFace?.Points.Where(point => LeftOut.Contains(SymbolAt(point.X, point.Y))) ?? [])
         {
-            CellOf(point)?.Show(moves: false);
+            CellOf(point)?.Show(isAlive: false);
         }
     }
-
-    protected override bool IsAlive(Gs.SymbolPoint cell) => SymbolAt(cell.X, cell.Y) != (int)G009_SymbolEnum.FORTUNE_GOD;
 }

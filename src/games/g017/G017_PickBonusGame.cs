@@ -12,12 +12,11 @@ public sealed class G017_PickBonusGame(Node node, G017_PickBonusGameManager boar
     {
         yield return Wait.For(hub.mapManager.WaitPointMove());
         yield return Wait.For(hub.panelManager.ShowPickBonusGameStart(G017_PickBonusGameManager.Floors));
-        var passage = hub.Stage.PassageTo(SlotStage.Pick);
         board.ShowBuilding();
 
         // The tune has faded, and begins anew when the round goes on.
         hub.ReelMusic.Stop();
-        yield return Wait.For(passage.Play(() =>
+        yield return Wait.For(hub.Stage.PassageTo(SlotStage.Pick).Play(() =>
         {
             hub.mapManager.SetShown(false);
             hub.collectBar.Restart();

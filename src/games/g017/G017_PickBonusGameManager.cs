@@ -39,7 +39,11 @@ public sealed class G017_PickBonusGameManager
         var stage = place.Before;
         EffectKit.WinBeams(new Node(place.GroupAt("building", place.Middle), "light") { SizeDelta = Vector2.Zero }, 0, 0, 520);
         AddBuilding(place, place.Middle, stage);
-        place.Furnish = on => AddBuilding(place, on, on);
+        place.Furnish = on =>
+        {
+            AddBuilding(place, on, on);
+            ShowBuilding();
+        };
         var floors = place.GroupAt("floors");
         var cold = theme.World.Art[place.List["cold"]!.Value.GetString()!];
         _pickFloor = [.. Enumerable.Range(0, Floors).Select(floor => new G017_PickBonusGameFloor(floors, theme, cold, floor, coins: Floors + 1 - floor))];

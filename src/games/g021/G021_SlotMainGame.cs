@@ -107,14 +107,13 @@ public sealed partial class G021_SlotMainGame : FeatureMainGame
         yield return 3;
     }
 
-    /// <summary>While the slippers dance, the bar counts on to all that the round has won.</summary>
+    /// <summary>While the slippers dance, the bar counts all that the round has won.</summary>
     private IEnumerator<Wait> ShowFreeGlassShoesAni()
     {
         const float Pause = .5f;
         if (Data.currentGameType is not (GameSuperfree or GameWheel) && Data.decTotalWinNum > 0)
         {
-            this.Delay(Pause, () =>
-                Bar.RollBotBarMoney(Bar.GetBotBarCurrentMoney(), Data.decTotalWinNum, bBig: false, 1, null, bOpenRollImmediatelyBtn: false));
+            this.Delay(Pause, () => Bar.ShowWin(Data.decTotalWinNum, bBig: false, bAdd: false, 1, null, bOpenRollImmediatelyBtn: false));
         }
 
         return CheerTrigger(symbol => symbol == G021_GameManager.Scatter, Pause, 3);

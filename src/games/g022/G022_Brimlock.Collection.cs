@@ -49,7 +49,7 @@ public sealed partial class G022_Brimlock
         yield return Wait.For(Panels.GrandFX(_stage.View));
         yield return Wait.For(TopUp_GrandCollect.Dress(JackpotLevel.Grand).AskWin(prize));
         Panels.TopUp_WinnerCollect.Amount.SetNumber(0, prize, 2, bEnabled: true, callback: null, loop: false);
-        Hub.AddToBar(prize, 2);
+        Hub.AddToBar(prize, 2, canBeCut: true);
         yield return 2.5f;
     }
 

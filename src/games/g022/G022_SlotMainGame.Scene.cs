@@ -34,8 +34,11 @@ public sealed partial class G022_SlotMainGame
 
         hub.mapManager.AddMap(screen);
 
-        // The machine is black behind the map, but its bars are not.
-        hub.mapManager.Sheets.First().SiblingIndex = hub.barBottomGame.Node.SiblingIndex;
+        // The machine is black behind the map, but its bars are not. On the wide screen the map stands behind them too, so that SPIN is whole.
+        var (dark, map) = (hub.mapManager.Sheets.First(), hub.mapManager.Sheets.Last());
+        int overBars = map.SiblingIndex;
+        dark.SiblingIndex = hub.barBottomGame.Node.SiblingIndex;
+        map.OnForm(upright => map.SiblingIndex = upright ? overBars : dark.SiblingIndex + 1);
         hub.chooseGame = new G022_ChooseGame(stage, this);
         var board = new MatchBoard(stage, (node, place, picked) => new G022_MatchObj(node, theme, place, picked));
         var boards = new FeatureBoards(screen, theme, hub) { Darkness = .75f, ClosesFor = 1, GoesWithPress = true };

@@ -1,4 +1,5 @@
 using static Kavora.Games.G027.G027_GameManager;
+using static Pb.GsProtocol.EnumCollectGameType;
 using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G027;
@@ -9,6 +10,8 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     public const int SYMBOLC1_ID = 1;
     public const int WIN_FORECAST_PERCENTAGE = 50;
 
+    private const int HiddenRows = 2;
+    private const int EggsToLockUp = 4;
     private const int FirstFiller = 5;
     private const int AfterFiller = 16;
 
@@ -55,6 +58,10 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
     public IEnumerable<Gs.SymbolPoint> TriggerCells =>
         lastHitGameRec?.GetValueOrDefault((int)Gs.EnumGameType.GameBase)?.ScreenHit?.List.FirstOrDefault()?.HitSlot?.WinTable?.Points ?? [];
 
+    /// <summary>The paid spin shows enough eggs. Otherwise a record of a lock-up game is that of an earlier round.</summary>
+    private bool HasWonLockUp => bgScreenTable is { } paid
+        && paid.Screens.Sum(reel => reel.Symbols.Skip(HiddenRows).Take(G027_SlotMainGame.VisibleRows).Count(symbol => symbol.Id == SYMBOLC1_ID)) >= EggsToLockUp;
+
     private Gs.CommonProgressScreenMap? Screen => progressScreenList?.List.FirstOrDefault()?.ProgressScreenMap;
 
     public static bool IsJackpot(Gs.G027SymbolExtraInfo prize) => prize.JpCoins is not ("" or "0");
@@ -75,12 +82,10 @@ public sealed class G027_GameData(Node node) : RoundData(node), IRoad
         // The prizes in its golden frames are still to be shown.
         bool isLockUpRound = reply is Gs.APISpinResponse { CurrGame: GameLockup };
 
-        // A paid spin that has led on has no frames before it.
-        bool wasPaidSpin = currentGameType == GameBase && nextGameType != GameBase;
-
         // The map can come between the last round and the collect of the frames, so whoever comes back to it has them before him.
         bool areFramesDue = reply is Gs.ReConnectInfo { G027ExtraInfo: var saved }
-            ? collectGameType != Gs.EnumCollectGameType.CollectNone || (!wasPaidSpin && (nextGameType is GameSuperfree or GameWheel || saved?.FgCommonInfo?.CurrRound > 0))
+            ? collectGameType == CollectG027LockupGame
+                || (HasWonLockUp && (collectGameType == CollectG027Wheel || nextGameType is GameSuperfree or GameWheel || saved?.FgCommonInfo?.CurrRound > 0))
             : keepsLockUp && LockUp.NowRound > 0;
         if (reply is Gs.APICollectResponse && CollectsFrames)
         {

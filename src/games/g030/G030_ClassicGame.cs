@@ -180,9 +180,7 @@ public sealed partial class G030_ClassicGame : SlotFeature
     private void Prepare()
     {
         _jackpots = [.. Data.extraInfo.JpRandEachPrize.Select(ServerNumber.Decimal)];
-
-        // Locked bars stay on their base.
-        Hub.gameJpManager!.Freeze([.. Data.extraInfo.JpRandEachPrize.Select((prize, kind) => Hub.jackpotLockManager.IsUnlocked(kind) ? prize : "")]);
+        Hub.gameJpManager!.Freeze(Data.extraInfo.JpRandEachPrize);
         Hub.winSymbolAniSystem.WinSymbolInit();
         (_dark.Active, _dark.Alpha) = (true, 0);
         World.Tweens.Fade(_dark, 1, DarkTime);

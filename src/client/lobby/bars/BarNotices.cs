@@ -24,8 +24,11 @@ internal static class BarNotices
 
     public static bool HasNews => BroadcastManager.Instance is { broadcastWindow.Active: true };
 
-    /// <summary>No great win, map, board or passage of the machine lies over the top bar. Ask it for a notice that is shown or waits: it costs as much as half a frame.</summary>
-    public static bool HasRoom
+    /// <summary>The top bar is in sight, and no map is open, whose title stands there, too. Ask it only for a notice that is shown or waits.</summary>
+    public static bool HasRoom => !RunningGame.IsMapOpen && IsBarInSight;
+
+    /// <summary>No great win, board or passage of the machine lies over the top bar. Ask it only for something that waits: it costs as much as half a frame.</summary>
+    public static bool IsBarInSight
     {
         get
         {
@@ -34,7 +37,7 @@ internal static class BarNotices
                 return true;
             }
 
-            if (RunningGame.IsGreatWinSeen || RunningGame.IsMapOpen)
+            if (RunningGame.IsGreatWinSeen)
             {
                 return false;
             }

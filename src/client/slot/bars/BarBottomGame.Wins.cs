@@ -129,9 +129,8 @@ public partial class BarBottomGame
         }
 
         // A count that breaks off another one brings that to its end, too.
-        var number = m_unaTotalWin;
-        var brokenOff = number.Enabled && number.m_decNowNum != number.m_decEndNum ? number.m_actCallBack : null;
-        number.SetNumber(start, end, currentRollTIme, bEnabled: true, brokenOff + (isBig ? () => EndBigRoll(after) : after), loop: false);
+        var brokenOff = m_unaTotalWin.IsRolling ? m_unaTotalWin.m_actCallBack : null;
+        m_unaTotalWin.SetNumber(start, end, currentRollTIme, bEnabled: true, brokenOff + (isBig ? () => EndBigRoll(after) : after), loop: false);
         ShowNumberFully();
         m_decShowWinNum = end;
     }

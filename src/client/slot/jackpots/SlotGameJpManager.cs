@@ -7,14 +7,14 @@ public partial class SlotGameJpManager(Node node) : ClimbingJackpots(node)
     private decimal[] _standing = [];
 
     /// <summary>
-    /// Lets the bars stand still on these prizes until they are switched on again, and go on growing from there. A bar whose prize is not
-    /// told stands where it has come to.
+    /// Lets the bars stand still on these prizes until they are switched on again, and go on growing from there. A locked one stays on its
+    /// base, and one whose prize is not told stands where it has come to.
     /// </summary>
     public void Freeze(IReadOnlyList<string> prizes)
     {
         Enabled = false;
         _standing = [.. prizes.Take(list_JpNumAni.Count).Select(static prize => ServerNumber.DecimalIn(prize) ?? 0)];
-        foreach (var (type, prize) in _standing.Index().Where(static one => one.Item > 0))
+        foreach (var (type, prize) in _standing.Index().Where(one => one.Item > 0 && list_JpNumAni[one.Index].KeptAt is null))
         {
             list_JpNumAni[type].m_txtNum.Set(prize);
             CatchUp(type, prize);

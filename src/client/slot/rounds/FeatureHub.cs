@@ -38,14 +38,15 @@ public abstract partial class FeatureHub(Node node) : ISlotGameManager(node)
         : TodaysMeterBet();
 
     /// <summary>Adds a coin's worth to the win on the bar, also while that still counts.</summary>
-    public void AddToBar(decimal worth, float seconds) =>
+    /// <param name="canBeCut">A press on the win ends the count.</param>
+    public void AddToBar(decimal worth, float seconds, bool canBeCut = false) =>
         barBottomGame.RollBotBarMoney(
             barBottomGame.GetBotBarCurrentMoney(),
             barBottomGame.m_decShowWinNum + worth,
             bBig: false,
             seconds,
             actFinishCb: null,
-            bOpenRollImmediatelyBtn: false);
+            bOpenRollImmediatelyBtn: canBeCut);
 
     /// <summary>For each reel, whether the result of the last reply shows one of these symbols there, landed or not.</summary>
     protected List<bool> ReelsThatShow(params int[] symbols) => [.. Enumerable.Range(0, MainReels.Count).Select(reel =>

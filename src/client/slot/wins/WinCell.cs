@@ -31,14 +31,14 @@ public sealed class WinCell
         _figure = new SymbolFigure(new Node(frame, "winner") { Order = order }, face.Content);
     }
 
-    /// <param name="moves">Otherwise something else shows the symbol, and the cell is only framed.</param>
+    /// <param name="isAlive">Otherwise something else shows the symbol, and the cell is only framed.</param>
     /// <param name="isFramed">Otherwise the symbol moves alone.</param>
-    public void Show(bool moves = true, bool isFramed = true)
+    public void Show(bool isAlive = true, bool isFramed = true)
     {
         _frame.Active = true;
         _border?.Enabled = isFramed;
-        _light.Enabled = moves && isFramed;
-        if (!moves)
+        _light.Enabled = isAlive && isFramed;
+        if (!isAlive)
         {
             return;
         }

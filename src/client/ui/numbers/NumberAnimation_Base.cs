@@ -9,7 +9,6 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
 
     private readonly NumberText _text = new();
     private decimal _startNum;
-    private bool _hasNextRoll;
 
     public Action? m_actCallBack { get; set; }
 
@@ -39,6 +38,9 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
 
     /// <summary>Draws only every <see cref="fShowPerSecond"/> seconds while the amount rolls.</summary>
     public bool bUpdateByTimeCount { get; set; }
+
+    /// <summary>The end of a roll is still to be told.</summary>
+    internal bool IsRolling { get; private set; }
 
     public void CheckUnit()
     {
@@ -105,9 +107,9 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
         if (over)
         {
             // A roll that the callback starts must not end with this one.
-            _hasNextRoll = false;
+            IsRolling = false;
             m_actCallBack?.Invoke();
-            Enabled = m_bLoop || _hasNextRoll && Enabled;
+            Enabled = m_bLoop || IsRolling && Enabled;
         }
     }
 
@@ -182,7 +184,7 @@ public abstract partial class NumberAnimation_Base(Node node) : Component(node)
         m_decEndNum = end;
         m_actCallBack = callback;
         m_doubleRollTime = Math.Max(rollTime, ShortestRoll);
-        _hasNextRoll = true;
+        IsRolling = true;
         Enabled = bEnabled;
         m_bLoop = loop;
     }

@@ -21,7 +21,7 @@ public class PopupManager
     private PopupManager() => App.World.Scenes.Loaded += OnSceneLoaded;
 
     /// <summary>Neither a popup nor a great win, a board or a passage of the machine. Ask it only for something that waits.</summary>
-    public bool IsScreenFree => _showing.Count == 0 && PopupLayers.IsClear && !RunningGame.IsUnderway && BarNotices.HasRoom;
+    public bool IsScreenFree => _showing.Count == 0 && PopupLayers.IsClear && !RunningGame.IsUnderway && BarNotices.IsBarInSight;
 
     public static PopupManager GetInstance() => _instance ??= new PopupManager();
 

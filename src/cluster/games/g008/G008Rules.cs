@@ -210,6 +210,7 @@ internal sealed class G008Rules : GameRules<G008State>
         decimal coins = Coins.Times(round.Bet, _table.Free.OddsOf(scatters.Points.Count));
         round.Trigger(Gs.EnumGameType.GameFree, scatters, coins);
         round.WinUnsaid(coins);
+        round.LightScatters();
     }
 
     private void StartRespin(Round round, G008State own, IEnumerable<LockedCoin?> cells, LockedCoin? large)

@@ -136,6 +136,7 @@ internal sealed partial class G012Rules : GameRules<G012State>
         if (_table.Offers.Any(offer => scatters.Points.Count >= offer.Scatters))
         {
             WinOffer(round, own, scatters);
+            round.LightScatters();
         }
         else if (chillis.Points.Count >= _table.Respin.Coins)
         {

@@ -88,7 +88,7 @@ internal sealed class G042Rules : GameRules<G042State>
         round.Pay(_pays.Find(window));
         if (window.Count(Queen) - _table.Free.Queens is >= 0 and var more)
         {
-            PayQueens(round, _table.Free.QueenPays[Math.Min(more, _table.Free.QueenPays.Count - 1)]);
+            PayQueens(round, window.All(Queen), _table.Free.QueenPays[Math.Min(more, _table.Free.QueenPays.Count - 1)]);
             own.Waiting = Gs.EnumGameType.GameFree;
         }
         else if (window.Count(Honey) >= _table.Respin.Coins)
@@ -135,12 +135,14 @@ internal sealed class G042Rules : GameRules<G042State>
     }
 
     /// <summary>Clients add this pay themselves.</summary>
-    private static void PayQueens(Round round, decimal odds)
+    private static void PayQueens(Round round, Gs.WinScreenTable queens, decimal odds)
     {
         decimal coins = Coins.Times(round.Bet, odds);
         var hit = new Gs.CommonHitBase { GameType = Gs.EnumGameType.GameFree, Coins = Coins.Text(coins) };
         round.Reply.ScreenHitList = new Gs.CommonHitList { List = { new Gs.CommonHit { HitSlot = new Gs.CommonHitSlot { Base = hit } } } };
         round.WinUnsaid(coins);
+        round.Trigger(Gs.EnumGameType.GameFree, queens, coins);
+        round.LightScatters();
     }
 
     private bool FillsMeter(Round round, HiveMap map, int honey)
