@@ -45,6 +45,7 @@ public abstract partial class FreeGame(Node node, AskingBoard? start = null, Ask
     /// <summary>Shows the wins of games that have reels of their own.</summary>
     protected virtual SlotWinSymbols? OwnWins => null;
 
+    /// <summary>The count of these games. Only a <see cref="SeparateFreeGame"/> can have another than the hub's.</summary>
     protected virtual Gs.CommonFreeGameInfo FreeCount => Hub.FreeCount;
 
     /// <summary>How the boards look and sound in the games that are played now; none where they were handed over ready.</summary>

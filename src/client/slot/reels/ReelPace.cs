@@ -8,7 +8,7 @@ public sealed record ReelPace
     /// <summary>Steps of a reel that starts: a short pull upward, then faster and faster.</summary>
     public float[] Start { get; init; } = [-.03f, -.05f, -.04f, -.02f, .04f, .1f, .17f, .23f];
 
-    /// <summary>The step at full speed, less than a whole face.</summary>
+    /// <summary>The step at full speed, less than a whole face. With the usual one 17 symbols pass in a second.</summary>
     public float Loop { get; init; } = .28f;
 
     /// <summary>Steps of a reel that lands: it sinks a little too deep and comes back. All together are nothing.</summary>

@@ -17,7 +17,7 @@ public abstract partial class SlotMainGame
     /// <summary>The stop button is offered in this spin.</summary>
     protected virtual bool MayStop => true;
 
-    /// <summary>Shows each reel that is held back, until it lands.</summary>
+    /// <summary>Shows each reel that is held back, until it lands. Without it only the first one is held, and nothing tells the player.</summary>
     protected virtual ReelSuspense? Suspense { get; init; }
 
     /// <summary>The reel that lands next, as long as one turns.</summary>

@@ -29,7 +29,10 @@ public sealed record MachineCues(AudioSourceCtrl? Music, AudioSourceCtrl? Count,
     /// <summary>When a tune that has ended or sunk comes back; after a total that is a big win it does so at once.</summary>
     public MusicReturn MusicReturns { get; init; }
 
-    /// <summary>Seconds in which a tune that has sunk rises to its own volume.</summary>
+    /// <summary>
+    /// Seconds in which a tune rises that a feature has faded, or a suspense that lasts until the round's end. What else lowers it has a
+    /// <see cref="MusicDip.Up"/> of its own.
+    /// </summary>
     public float RiseTime { get; init; } = MachineSounds.FadeTime;
 
     /// <summary>A tune that was silenced rises when it comes back, too; otherwise it begins at its own volume.</summary>
