@@ -20,13 +20,12 @@ public sealed class HouseArt : ArtGroup
 
     private static readonly string[] LayerKeys = ["file", "order", "wide", "upright", "does", "late", "first", "stays", "rows", "high", "tall", "sky", "note"];
 
-    /// <summary>What a house's list may name. The last two lines are for whoever draws or composes.</summary>
+    /// <summary>What a house's list may name. The last line is for whoever draws.</summary>
     private static readonly string[] Keys =
     [
         "colours", "layers", "fits", "dress", "hides", "takes", "jackpots", "reels", "floor", "gate", "seal", "doorway", "heard", "heardHome", "lasts", "lastsHome", "topBar", "pieces", "places",
         "cards", "comes", "cold", "sets", "window", "way", "point", "walker", "trail", "pays", "climb", "wheel", "beside",
-        "feature", "says", "moves", "passage", "sound", "reads", "note",
-        "buildings", "door", "frame", "ground", "over", "scroll",
+        "feature", "says",
     ];
 
     private readonly string _themeFile;

@@ -118,7 +118,7 @@ public sealed class WheelDress
         }
 
         var at = HouseLayer.BoxOf(piece.GetProperty("on"));
-        bool isTurning = piece.TryGetProperty("turns", out var does) && does.ValueKind == JsonValueKind.True;
+        bool isTurning = piece.TryGetProperty("turns", out _);
         float corner = isTurning ? Whole / 2 - Disc : 0;
         var node = (isTurning ? turns : wheel).Picture(piece.GetProperty("file").GetString()!, at.X - corner, at.Y - corner, at.W, at.H).Node;
         if (piece.TryGetProperty("mirrored", out _))
