@@ -66,7 +66,7 @@ public sealed class BakeryTests : IDisposable
     [InlineData("art/games/g002/objects/a.svg", Box, "art/games/g002/symbols/07-a.svg: is called g002/a like art/games/g002/objects/a.svg")]
     [InlineData("art/games/g001/theme.json", """{"colours": {"light": "#222222"}, "symbols": [{"id": 1, "file": "01-b.svg"}]}""", "art/games/g001/theme.json: lists symbols/01-b.svg, which is not there")]
     [InlineData("art/games/g002/houses/free/house.json", """{"layers": [{"file": "a.svg", "order": "back", "does": "waits"}]}""", "art/games/g002/houses/free/house.json: a.svg does \"waits\", which is none of lives")]
-    [InlineData("art/games/g002/houses/free/house.json", """{"layers": [{"file": "a.svg", "order": "fornt"}]}""", "art/games/g002/houses/free/house.json: a.svg has the order \"fornt\", which is none of place")]
+    [InlineData("art/games/g002/houses/free/house.json", """{"layers": [{"file": "a.svg", "order": "fornt"}]}""", "art/games/g002/houses/free/house.json: a.svg has the order \"fornt\", which is none of backdrop")]
     [InlineData("art/games/g002/houses/free/house.json", """{"layers": [{"file": "a.svg", "order": "back", "stay": "reels"}]}""", "art/games/g002/houses/free/house.json: a.svg says \"stay\", which is none of file")]
     [InlineData("data/content.json", "{\n\"Lobby\": [\"hall\"]}", "data/content.json: Lobby needs hall, which is no group")]
     public void A_broken_file_stops_the_bake_with_its_name_and_place(string file, string text, string message)
@@ -100,7 +100,7 @@ public sealed class BakeryTests : IDisposable
     }
 
     [Fact]
-    public void A_feature_s_place_has_its_pieces_cut_to_what_they_show()
+    public void A_feature_s_house_has_its_pieces_cut_to_what_they_show()
     {
         const string Dot = """<svg xmlns="http://www.w3.org/2000/svg" width="40" height="20"><rect x="10" y="5" width="8" height="10"/></svg>""";
         Write("art/games/g002/houses/free/dot.svg", Dot);

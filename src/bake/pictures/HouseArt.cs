@@ -14,7 +14,7 @@ public sealed class HouseArt : ArtGroup
     private static readonly string[] Gates = ["doors", "curtain", "shutter", "bars"];
 
     /// <summary>Where a layer of the house can stand. The last six are put up by the machines that have them.</summary>
-    private static readonly string[] Orders = ["place", "back", "host", "prop", "front", "land", "edge", "hedge", "sign", "tower", "joint"];
+    private static readonly string[] Orders = ["backdrop", "back", "host", "prop", "front", "land", "edge", "hedge", "sign", "tower", "joint"];
 
     private static readonly string[] Neighbours = ["reels", "jackpots"];
 

@@ -28,9 +28,9 @@ public sealed partial class G002_Special_JpGame
         var scenery = SceneryKit.Scenery(_ground, theme, G002_SlotMainGame.VisibleRows);
         SceneryKit.Arrange(scenery, StageKit.UprightTop(G002_SlotMainGame.VisibleRows), ceiling: 190);
         scenery.Node.Child("shade")!.Visible = false;
-        scenery.Sky.Picture = World.Art[_roofs.Group + "/place"];
+        scenery.Sky.Picture = World.Art[_roofs.Group + "/backdrop"];
         scenery.Sky.Enabled = false;
-        var night = new HouseLayer(_roofs.Group + "/place", "place", null, new Rect(0, 0, 1280, 720), new Rect(-178, 0, 1075, 605));
+        var night = new HouseLayer(_roofs.Group + "/backdrop", "backdrop", null, new Rect(0, 0, 1280, 720), new Rect(-178, 0, 1075, 605));
         HouseKit.Build(scenery.Sky.Node, [night], moves: false);
         scenery.Sky.Node.Picture(_roofs.Group + "/moon", 0, 0).Node.Stands(new Place(1052, 40, 250, 250), new Place(372, 192, 180, 180));
         var peacock = new HouseLayer(_roofs.Group + "/host", "host", "lives", new Rect(-4, 388, 206, 199), new Rect(52, 204, 340, 328));

@@ -38,7 +38,7 @@ public sealed class StepTower
 
     public StepTower(House house, SlotTheme theme)
     {
-        _skies = [house.Piece("place")!, house.Piece("place-up")!];
+        _skies = [house.Piece("backdrop")!, house.Piece("backdrop-up")!];
         _smiths = [house.Piece("host")!.Find<Mascot>()!, house.Piece("host-up")!.Find<Mascot>()!];
         Array.ForEach(_smiths, smith => smith.Teach(Press));
         _zoom = new Node(house.GroupAt("tower", house.Middle), "zoom");

@@ -9,7 +9,7 @@ public sealed class G030_PanelManager : Component
 
     private const float Locked = 2.2f;
 
-    private static readonly string[] Skies = ["place", "shade-up", "back"];
+    private static readonly string[] Skies = ["backdrop", "shade-up", "back"];
 
     private readonly G030_GameManager _hub;
     private readonly SlotStage _stage;

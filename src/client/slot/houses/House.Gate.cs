@@ -45,7 +45,7 @@ public sealed partial class House
     /// <summary>A picture of the house and its doorway in which nothing moves, without what comes later.</summary>
     public void BuildStill(Node on)
     {
-        var layers = _list.Layers.Where(layer => !layer.IsLate).Select(layer => layer.First ?? layer).ToLookup(layer => layer.Order is "place" or "back");
+        var layers = _list.Layers.Where(layer => !layer.IsLate).Select(layer => layer.First ?? layer).ToLookup(layer => layer.Order is "backdrop" or "back");
         var behind = new Node(on, "behind").Fill();
         on.OnForm(isUpright => HangOnReels(behind, isUpright));
         HouseKit.Build(behind, layers[true], moves: false, stand: Stand);

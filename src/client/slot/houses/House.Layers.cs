@@ -77,7 +77,7 @@ public sealed partial class House
     private void Stand(Node piece, HouseLayer layer, bool isUpright)
     {
         HouseKit.Stand(piece, layer, _fitted.GetValueOrDefault(layer, layer), _part, isUpright);
-        if (layer is { Stays: { } with, Order: "place" or "back" })
+        if (layer is { Stays: { } with, Order: "backdrop" or "back" })
         {
             Hold(piece, with == "jackpots", isUpright);
         }

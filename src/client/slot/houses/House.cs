@@ -41,7 +41,7 @@ public sealed partial class House : Component
             Node.Window = WindowFit.Form;
         }
 
-        Build(_behind, "place", "back");
+        Build(_behind, "backdrop", "back");
         AddFloor(_behind);
         if (_list["wheel"] is not null)
         {

@@ -40,7 +40,7 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     public HouseLayer? First { get; }
 
     /// <summary>The piece grows with the land behind the reels.</summary>
-    public bool IsOfLand => Order is "place" or "back" && Stays is null;
+    public bool IsOfLand => Order is "backdrop" or "back" && Stays is null;
 
     /// <summary>The piece reaches from side to side of the form, so that a longer window would show where it ends.</summary>
     public bool IsAcross(bool upright) => In(upright)?.W >= (upright ? 720 : 1280);
@@ -65,7 +65,7 @@ public sealed record HouseLayer(string Picture, string Order, string? Does, Rect
     internal HouseLayer OverBars()
     {
         bool isAtFoot = Order != "back" && Stays is null && (Wide?.Top >= 680 || Upright?.Top >= 1240);
-        return this with { Window = Order == "place" ? WindowFit.Covers : isAtFoot ? WindowFit.Foot : WindowFit.None };
+        return this with { Window = Order == "backdrop" ? WindowFit.Covers : isAtFoot ? WindowFit.Foot : WindowFit.None };
     }
 
     internal static Rect BoxOf(JsonElement box) => new(box[0].GetSingle(), box[1].GetSingle(), box[2].GetSingle(), box[3].GetSingle());

@@ -24,7 +24,7 @@ internal sealed class MapWindow
         Node = new Node(panel, "window").Fill();
         _ = new RectMask(Node);
         _ = new Image(Node, Node.World.Art.White) { Color = land.Dark, Hit = true };
-        land.Add(Node, "place");
+        land.Add(Node, "backdrop");
         _area = new ScrollArea(Node, Node.Box("content", 0, 0, land.Size.X, land.Size.Y), horizontal: true, vertical: false);
         _area.AddListener(_ => ClearTitle(points));
         land.AddGround(Content);

@@ -74,7 +74,7 @@ internal sealed class PlainWay
                 .. GateLeaves.Flood((0, 0)),
                 .. GateLeaves.Dusk((0, 0), (shut, .4f)),
                 .. ScreenHalves.Part("still", (change + Parts, 0), (change + Ends, away, Ease.In)),
-                new("place", Moves.Alpha, (0, 0)),
+                new("house", Moves.Alpha, (0, 0)),
                 new("light", Moves.Alpha, (0, 0)),
                 new("seal", Moves.Alpha, (0, 0)),
             ]);

@@ -41,8 +41,8 @@ internal sealed class WayIn
     public WayIn(Node doors, House house, GateDress dress, GateLeaves leaves)
     {
         (_house, _leaves) = (house, leaves);
-        var place = new Node(doors, "place") { SiblingIndex = 0 }.Fill();
-        Half = ScreenHalves.Add(place, "half", isUpright => house.Doorway(isUpright).CenterX, house.BuildStill);
+        var picture = new Node(doors, "house") { SiblingIndex = 0 }.Fill();
+        Half = ScreenHalves.Add(picture, "half", isUpright => house.Doorway(isUpright).CenterX, house.BuildStill);
 
         var light = new Node(doors, "light");
         AddLight("beams", 1.5f, 1, beams: 14);
@@ -135,7 +135,7 @@ internal sealed class WayIn
 
             // In one frame, and only now: the very same picture stands behind.
             .. GateLeaves.Ground((stands, 1), (stands, 0)),
-            new("place", Moves.Alpha, (stands, 1), (stands, 0)),
+            new("house", Moves.Alpha, (stands, 1), (stands, 0)),
             new("plain", Moves.Alpha, (0, 0)),
 
             new("seal", Moves.Alpha, (0, 0), (Sealed, 0), (Sealed, 1)),

@@ -23,7 +23,7 @@ public abstract partial class OptionChoice
         (_style, _house) = (style, stage.HouseOf(SlotStage.Choice));
         stage.OverReels.Add(ChooseUI = new Node(Node, "screen") { Active = false, Window = WindowFit.Form }.Fill());
         _ = new Image(new Node(ChooseUI, "ground").Fill(), World.Art.White) { Color = Color.Clear, Hit = true };
-        _land = Layers("place");
+        _land = Layers("backdrop");
         var back = Layers("back", "prop");
         Host = _house.GroupAt("host", ChooseUI);
         _lights = [.. style.Printed.Select((_, option) => AddLight(PlaceCard(option, "light")))];
