@@ -254,11 +254,7 @@ public sealed class G018_JackpotWheel : PrairieWheel
         }
 
         yield return Wait.While(() => bar.m_unaTotalWin.Enabled);
-        if (!bar.m_bIsAutoSpin)
-        {
-            bar.SetBtnState(SpinBtnState.Disable);
-        }
-
+        bar.SetUnlessAutomatic(SpinBtnState.Disable);
         Sounds.Stop(Sound.G018_LSE_WinningsLow);
         Sounds.Play(Sound.G018_SE_WinningsStop);
         _jpWheelNoticeAmount.SetNumberImmediately(emptiesNotice ? 0 : _currentNumber, false);

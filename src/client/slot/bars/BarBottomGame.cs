@@ -133,12 +133,21 @@ public partial class BarBottomGame(Node node) : Component(node)
         NotificationCenter.Notify(NotificationCenter.SPIN_BTN_STATE_CHANGED, state);
     }
 
-    /// <summary>The turning reels may be stopped; automatic spins keep the button as it is.</summary>
+    /// <summary>Changes the spin button; automatic spins keep it as it is.</summary>
+    public void SetUnlessAutomatic(SpinBtnState state)
+    {
+        if (!m_bIsAutoSpin)
+        {
+            SetBtnState(state);
+        }
+    }
+
+    /// <summary>The turning reels may be stopped.</summary>
     public void OfferStop()
     {
-        if (!m_bIsAutoSpin && m_SpinBtnType != SpinBtnState.Stop)
+        if (m_SpinBtnType != SpinBtnState.Stop)
         {
-            SetBtnState(SpinBtnState.Stop);
+            SetUnlessAutomatic(SpinBtnState.Stop);
         }
     }
 

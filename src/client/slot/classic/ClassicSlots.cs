@@ -119,7 +119,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
         bSpinClicked = true;
         etWait.Cancel();
         StopTiming.Spin();
-        SetButton(SpinBtnState.Disable);
+        Bar.SetUnlessAutomatic(SpinBtnState.Disable);
         if (actSendSpinRequest is { } send)
         {
             send();
@@ -179,7 +179,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
         switch (classicSlotsState)
         {
             case ClassicSlotsState.WaitStart:
-                SetButton(SpinBtnState.OnlySpin);
+                Bar.SetUnlessAutomatic(SpinBtnState.OnlySpin);
                 etWait.After(NextSpinAfter, SpinByItself);
                 classicSlotsState = ClassicSlotsState.WaitSpin;
                 break;
@@ -190,7 +190,7 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
                 classicSlotsState = ClassicSlotsState.WaitStop;
                 break;
             case ClassicSlotsState.WaitStop when reelMgr.CheckReelStop(reelMgr.Count - 1):
-                SetButton(SpinBtnState.Disable);
+                Bar.SetUnlessAutomatic(SpinBtnState.Disable);
                 soundSystem.Stop(Sound.BGM_Main);
                 classicSlotsState = ClassicSlotsState.ShowResult;
                 break;
@@ -239,14 +239,6 @@ public partial class ClassicSlots(Node node) : BaseUI(node)
         if (classicSlotsState == ClassicSlotsState.WaitSpin && Bar.m_SpinBtnType is not (SpinBtnState.Stop or SpinBtnState.Disable))
         {
             Btn_Spin();
-        }
-    }
-
-    private void SetButton(SpinBtnState state)
-    {
-        if (!Bar.m_bIsAutoSpin)
-        {
-            Bar.SetBtnState(state);
         }
     }
 

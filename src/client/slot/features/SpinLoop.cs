@@ -93,7 +93,7 @@ public sealed class SpinLoop(Node node) : Component(node)
         }
 
         Begins?.Invoke();
-        SetButton(SpinBtnState.Disable);
+        Bar.SetUnlessAutomatic(SpinBtnState.Disable);
         if (TurnsAfter > 0)
         {
             Delay(TurnsAfter, Turn);
@@ -123,7 +123,7 @@ public sealed class SpinLoop(Node node) : Component(node)
         do
         {
             Offered?.Invoke();
-            SetButton(SpinBtnState.OnlySpin);
+            Bar.SetUnlessAutomatic(SpinBtnState.OnlySpin);
             IsOffered = true;
             _patience.After(SpinsItselfAfter(), SpinByItself);
             yield return Wait.Until(() => _isBegun);
@@ -132,7 +132,7 @@ public sealed class SpinLoop(Node node) : Component(node)
             _turns = true;
             yield return Wait.Until(() => _stopTiming.IsOver);
             _turns = false;
-            SetButton(SpinBtnState.Disable);
+            Bar.SetUnlessAutomatic(SpinBtnState.Disable);
             yield return Wait.For(ShowResult());
             yield return Wait.Frame;
             yield return Wait.For(EndSpin());
@@ -141,7 +141,7 @@ public sealed class SpinLoop(Node node) : Component(node)
         }
         while (GoesOn());
 
-        SetButton(SpinBtnState.Disable);
+        Bar.SetUnlessAutomatic(SpinBtnState.Disable);
     }
 
     /// <summary>Lands reels one after another once the reply is here, and lets the player stop them.</summary>
@@ -224,13 +224,4 @@ public sealed class SpinLoop(Node node) : Component(node)
     }
 
     private void Click() => Hub.soundSystemCommon_Slot.Play(SlotCommonAudioSource.SE_Slot_PressButton);
-
-    /// <summary>Changes the spin button; automatic spins keep it as it is.</summary>
-    private void SetButton(SpinBtnState state)
-    {
-        if (!Bar.m_bIsAutoSpin)
-        {
-            Bar.SetBtnState(state);
-        }
-    }
 }

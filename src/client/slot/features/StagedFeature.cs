@@ -92,11 +92,5 @@ public abstract partial class StagedFeature(Node node) : Component(node), ISpeci
     protected void Play(SlotCommonAudioSource sound) => Hub.soundSystemCommon_Slot.Play(sound);
 
     /// <summary>Changes the spin button; automatic spins keep it as it is.</summary>
-    protected void SetButton(SpinBtnState state)
-    {
-        if (IsByHand)
-        {
-            Bar.SetBtnState(state);
-        }
-    }
+    protected void SetButton(SpinBtnState state) => Bar.SetUnlessAutomatic(state);
 }

@@ -56,11 +56,7 @@ public abstract partial class PickGame<TToken>(Node node) : Component(node)
     public virtual void InitailGame(string[] data)
     {
         var bar = slotGameManager.barBottomGame;
-        if (!bar.m_bIsAutoSpin)
-        {
-            bar.SetBtnState(SpinBtnState.Disable);
-        }
-
+        bar.SetUnlessAutomatic(SpinBtnState.Disable);
         IsGameFinish = false;
         prizes = data;
         clientTotalWin = 0;

@@ -205,13 +205,7 @@ public abstract partial class SlotMainGame : ISlotMainGameBase
     }
 
     /// <summary>Changes the spin button; automatic spins keep it as it is.</summary>
-    protected void SetButton(SpinBtnState state)
-    {
-        if (IsByHand)
-        {
-            Bar.SetBtnState(state);
-        }
-    }
+    protected void SetButton(SpinBtnState state) => Bar.SetUnlessAutomatic(state);
 
     /// <summary>Lets the player leave the machine, or keeps him in it while a round is under way.</summary>
     protected void SetHome(bool isOn)
