@@ -92,8 +92,7 @@ public sealed partial class G001_SuperFreeGame : Component
     /// <summary>Ends after the last spin.</summary>
     internal IEnumerator<Wait> Spins() => _loop.Play();
 
-    private ReelStopTiming MakeStopTiming() =>
-        new(reelMgr) { MayLand = () => Hub.gameNetworkBase.bReceiveSpinResponse && !bNeedShowAddPig, CanStop = Bar.OfferStop };
+    private ReelStopTiming MakeStopTiming() => _loop.StopTimingOf(reelMgr, mayLand: () => !bNeedShowAddPig);
 
     private void SpinBegins()
     {

@@ -40,7 +40,7 @@ public sealed class G021_SuperFreeGame : TwinFreeGame
 
     protected override AskingBoard TotalBoard => Hub.panelManager.SuperFreeGameCollect;
 
-    protected override bool MayLand => base.MayLand && !bNeedShowAddPumpkin;
+    protected override bool MayLand => !bNeedShowAddPumpkin;
 
     protected override IEnumerator<Wait> ShowFreeStart()
     {

@@ -16,7 +16,7 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     protected override decimal SpinWin => Data.bigWinType == Gs.EnumBigWinType.BigwinNone ? base.SpinWin : Data.decBigWinTypeWin;
 
     /// <summary>While this does not hold, no reel lands and none can be stopped.</summary>
-    protected virtual bool MayLand => Link.bReceiveSpinResponse;
+    protected virtual bool MayLand => true;
 
     protected override SlotWinSymbols OwnWins => Wins.Lower;
 
@@ -73,11 +73,6 @@ public abstract class TwinFreeGame(Node node, G021_GameManager hub, G021_SlotMai
     private ReelStopTiming StopTimingOf(FreeSet set)
     {
         var reels = set.Reels.Manager;
-        return new ReelStopTiming(reels)
-        {
-            MayLand = () => MayLand,
-            CanStop = Bar.OfferStop,
-            MoreWraps = reel => reel == reels.Count - 1 ? (LastReelWaits - 1) * reels.m_iRestStopTimes : 0,
-        };
+        return Loop.StopTimingOf(reels, moreWraps: reel => reel == reels.Count - 1 ? (LastReelWaits - 1) * reels.m_iRestStopTimes : 0, mayLand: () => MayLand);
     }
 }

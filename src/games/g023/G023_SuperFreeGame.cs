@@ -33,12 +33,7 @@ public sealed class G023_SuperFreeGame : SeparateFreeGame
 
     protected override AskingBoard TotalBoard => _hub.panelManager.objSuperFreeGameCollect;
 
-    protected override IStopTiming MakeStopTiming() => new ReelStopTiming(Wins.Reels)
-    {
-        MayLand = () => Link.bReceiveSpinResponse && !_hub.reelAction.bReelAction,
-        CanStop = Bar.OfferStop,
-        MoreWraps = Wins.MoreWraps,
-    };
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(Wins.Reels, Wins.MoreWraps, mayLand: () => !_hub.reelAction.bReelAction);
 
     protected override void SpinBegins()
     {

@@ -109,8 +109,7 @@ public abstract class WildSpins(Node node, G036_GameManager hub) : SeparateFreeG
     }
 
     /// <summary>The dragon that foretells a jackpot flies over reels that land.</summary>
-    protected override IStopTiming MakeStopTiming() =>
-        new ReelStopTiming(Hub.MainReels) { MayLand = () => Link.bReceiveSpinResponse, CanStop = Bar.OfferStop, KeepsTurning = () => Cells.bIsDragonWild };
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(Hub.MainReels, keepsTurning: () => Cells.bIsDragonWild);
 
     /// <summary>A cell has reached its place.</summary>
     protected abstract void ReelWaitStopCB(int reel);

@@ -80,8 +80,7 @@ public abstract class BeeSpins(Node node, G042_GameManager hub) : SeparateFreeGa
         Bees.Hover();
     }
 
-    protected override IStopTiming MakeStopTiming() =>
-        new ReelStopTiming(Reels) { MayLand = () => Link.bReceiveSpinResponse, CanStop = Bar.OfferStop, KeepsTurning = WildsFly };
+    protected override IStopTiming MakeStopTiming() => Loop.StopTimingOf(Reels, keepsTurning: WildsFly);
 
     private bool WildsFly()
     {

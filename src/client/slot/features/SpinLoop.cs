@@ -145,8 +145,17 @@ public sealed class SpinLoop(Node node) : Component(node)
     }
 
     /// <summary>Lands reels one after another once the reply is here, and lets the player stop them.</summary>
-    public ReelStopTiming StopTimingOf(IReelRow reels, Func<int, int>? moreWraps = null) =>
-        new(reels) { MayLand = () => Hub.gameNetworkBase.bReceiveSpinResponse, CanStop = Bar.OfferStop, MoreWraps = moreWraps };
+    /// <param name="reels">The reels.</param>
+    /// <param name="moreWraps">As <see cref="ReelStopTiming.MoreWraps"/>.</param>
+    /// <param name="mayLand">What has to hold besides, for example that a show is over.</param>
+    /// <param name="keepsTurning">As <see cref="ReelStopTiming.KeepsTurning"/>.</param>
+    public ReelStopTiming StopTimingOf(IReelRow reels, Func<int, int>? moreWraps = null, Func<bool>? mayLand = null, Func<bool>? keepsTurning = null) => new(reels)
+    {
+        MayLand = () => Hub.gameNetworkBase.bReceiveSpinResponse && mayLand?.Invoke() != false,
+        CanStop = Bar.OfferStop,
+        MoreWraps = moreWraps,
+        KeepsTurning = keepsTurning,
+    };
 
     /// <summary>Reels run on the next tapes from now on, and land for the feature.</summary>
     /// <param name="reels">The reels.</param>
