@@ -22,7 +22,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
     public required G004_ShakeEffect shakeEfx { get; init; }
 
     /// <summary>The way into a game's house.</summary>
-    public SceneCover PassageTo(GameState type) => stage.PassageTo(PlaceOf(type)!);
+    public SceneCover PassageTo(GameState type) => stage.PassageTo(HouseNameOf(type)!);
 
     /// <summary>The way to the leaves, or from there home; wheels and banks are heard on it in their own ways. A silent one takes no time.</summary>
     public SceneCover PassageOfPicks(Sound? heard = null)
@@ -35,7 +35,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
 
     public void SwiftBG(GameState type)
     {
-        stage.GoTo(PlaceOf(type));
+        stage.GoTo(HouseNameOf(type));
         SlideBar(type == GameState.WheelBonus ? hub.m_v3BarBottomPosJp : hub.m_v3BarBottomPosOri);
     }
 
@@ -44,7 +44,7 @@ public sealed class G004_MainUICtrl(Node node, SlotStage stage, G004_GameManager
 
     private void SlideBar(Vector3 to) => World.Tweens.Shift(hub.m_rtBarBottomGame, to.AsVector2(), BarSlides).Eased(Ease.InOut);
 
-    private static string? PlaceOf(GameState type) => type switch
+    private static string? HouseNameOf(GameState type) => type switch
     {
         GameState.WheelBonus => SlotStage.Wheel,
         GameState.PickGame => SlotStage.Pick,

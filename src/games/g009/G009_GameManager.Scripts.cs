@@ -1,6 +1,6 @@
 namespace Kavora.Games.G009;
 
-/// <summary>For scripts: the link, the ingots on the board of the respin, and the way to its place.</summary>
+/// <summary>For scripts: the link, the ingots on the board of the respin, and the way to its house.</summary>
 public partial class G009_GameManager
 {
     public G009_Network gameNetwork => (G009_Network)gameNetworkBase;

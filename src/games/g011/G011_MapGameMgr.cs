@@ -6,7 +6,7 @@ namespace Kavora.Games.G011;
 /// <summary>The dice map: each throw moves the fox, and what it finds builds the free games that follow.</summary>
 public sealed partial class G011_MapGameMgr : SlotFeature
 {
-    private const string Place = "map";
+    private const string HouseName = "map";
     private const int Faces = 6;
     private const int GoldenPaw = 100;
     private const float HintAfter = 5;
@@ -58,7 +58,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
     protected override IEnumerator<Wait> Intro()
     {
         yield return Wait.For(Hub.panelManager.ShowWinDenmoorBonus());
-        yield return Wait.For(Hub.Stage.PassageTo(Place).Play(() =>
+        yield return Wait.For(Hub.Stage.PassageTo(HouseName).Play(() =>
         {
             PutUp();
             if (Hub.gameData.extraInfo.IsChessFromHouse)
@@ -93,7 +93,7 @@ public sealed partial class G011_MapGameMgr : SlotFeature
         goMapGameRoot.Active = true;
         goArrow.Active = _throwText.Enabled = false;
         Hub.green.ShowCells(false);
-        Hub.Stage.GoTo(Place);
+        Hub.Stage.GoTo(HouseName);
         ShowFace(Faces);
         MapInfoInit();
         if (HasThrown)

@@ -151,13 +151,13 @@ public sealed class G013_PickBubbleGame : PickGameFlySystemBase
     }
 
     /// <summary>The place of a spring from which bubbles rise. Upright there are fewer, and the others share them.</summary>
-    private Node SpringAt(HouseList place, int spring)
+    private Node SpringAt(HouseList house, int spring)
     {
         return new Node(_scene, "spring").Stands(At(upright: false), At(upright: true));
 
         Place At(bool upright)
         {
-            float[][] mouths = place.Spots("bubbles", upright);
+            float[][] mouths = house.Spots("bubbles", upright);
             float[] spot = mouths[spring % mouths.Length];
             return new Place(spot[0], spot[1], 0, 0, spot[2]);
         }

@@ -35,7 +35,7 @@ public sealed class G015_SlotFreeAndJPGame : MatchFreeGame
     {
         Hub = game.g015gm;
         _scarabs = scarabs;
-        _names = [.. from place in (string[])[SlotStage.FreeGames, SlotStage.SuperFreeGames] select Sign(stage.HouseOf(place).Before)];
+        _names = [.. from feature in (string[])[SlotStage.FreeGames, SlotStage.SuperFreeGames] select Sign(stage.HouseOf(feature).Before)];
         _added = boards.Add("scarabs", new BoardStyle("scarab", "match_super_free_games", "g015_scarabs_added", null)
         {
             Dress = BoardDress.Super,

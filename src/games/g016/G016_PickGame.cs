@@ -88,13 +88,13 @@ public sealed class G016_PickGame : PickGameSystemBase
     }
 
     /// <summary>Coins fall on both sides of the cat's face. Upright there are fewer lanes: coins of the others end in them.</summary>
-    private Node LaneAt(HouseList place, int lane)
+    private Node LaneAt(HouseList house, int lane)
     {
         return new Node(_field, "lane").Stands(At(upright: false), At(upright: true));
 
         Place At(bool upright)
         {
-            float[][] lanes = place.Spots("coins", upright);
+            float[][] lanes = house.Spots("coins", upright);
             float[] spot = lanes[lane % lanes.Length];
             return new Place(spot[0], -40 - lane % 2 * 80, 0, 0, spot[1]);
         }

@@ -11,7 +11,6 @@ public abstract class PrairieWheel : IWheelBase
     /// <summary>From the end of the map's show until the wheel is offered.</summary>
     protected const float AfterMap = .5f;
 
-    private readonly SlotStage _place;
     private readonly SceneCover _passage;
     private readonly Node _stage;
     private readonly Node _rtWheelGroup;
@@ -22,7 +21,7 @@ public abstract class PrairieWheel : IWheelBase
     protected PrairieWheel(SlotStage stage, string name, G018_GameManager hub)
         : base(new Node(stage.Screen, name).Fill())
     {
-        (Hub, _place, _passage) = (hub, stage, stage.PassageTo(SlotStage.Wheel));
+        (Hub, _passage) = (hub, stage.PassageTo(SlotStage.Wheel));
         _etWaitTimer = new EasingTimer(new Node(Node, "timer"));
         var house = stage.HouseOf(SlotStage.Wheel);
         _stage = new Node(house.Middle, name) { Active = false }.Fill();
@@ -91,7 +90,7 @@ public abstract class PrairieWheel : IWheelBase
     protected IEnumerator<Wait> ComeIn(int segment = 0, Action? change = null) => _passage.Play(() =>
     {
         change?.Invoke();
-        _place.GoTo(SlotStage.Wheel);
+        Hub.Stage.GoTo(SlotStage.Wheel);
         wheelTransform.Angle = segment * 360f / Segments;
         _stage.Active = _rtWheelGroup.Active = true;
         _hitWheel.Active = _btnWheelSpin.Node.Active = false;
@@ -100,7 +99,7 @@ public abstract class PrairieWheel : IWheelBase
     protected IEnumerator<Wait> GoOut() => _passage.Play(() =>
     {
         Hide();
-        _place.GoBack();
+        Hub.Stage.GoBack();
     });
 
     /// <summary>Waits for the press, at most so long where a time is given.</summary>

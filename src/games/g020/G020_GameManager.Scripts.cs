@@ -2,7 +2,7 @@ using static Pb.GsProtocol.EnumGameType;
 
 namespace Kavora.Games.G020;
 
-/// <summary>For scripts: the boards, which free games are played, and the place behind the reels.</summary>
+/// <summary>For scripts: the boards, which free games are played, and the house behind the reels.</summary>
 public partial class G020_GameManager
 {
     public FeatureBoards panelManager => Boards;

@@ -13,9 +13,9 @@ public sealed class G039_TransitionsManager(Node node, SlotStage stage) : Compon
 
     public void ShowSuperFreeGameTransitions() => Show(SlotStage.SuperFreeGames);
 
-    private void Show(string place)
+    private void Show(string feature)
     {
-        _last = stage.PassageTo(place);
+        _last = stage.PassageTo(feature);
         Run(_last.Play(static () => { }));
     }
 }

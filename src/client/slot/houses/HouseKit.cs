@@ -87,8 +87,8 @@ public static class HouseKit
     /// <summary>What a piece does in a window that shows more than this form.</summary>
     private static IPainter? Beyond(Node still, HouseLayer layer, bool upright) => layer switch
     {
-        { Order: "backdrop", Stays: null } when layer.IsAcross(upright) => new HighHouse(still, keepsWidth: false),
-        { IsHigh: true } => new HighHouse(still, keepsWidth: true),
+        { Order: "backdrop", Stays: null } when layer.IsAcross(upright) => new HighPicture(still, keepsWidth: false),
+        { IsHigh: true } => new HighPicture(still, keepsWidth: true),
         _ when layer.IsAcross(upright) =>
             new Onward(still.World, below: layer.ReachesFoot(upright), beside: !layer.IsOfLand, rows: layer.Rows, turned: true),
         _ => null,

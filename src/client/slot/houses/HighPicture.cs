@@ -5,7 +5,7 @@ namespace Kavora.Client;
 /// <summary>In a tall upright window the picture behind a feature grows from its foot until it reaches the upper edge.</summary>
 /// <param name="node">The picture's.</param>
 /// <param name="keepsWidth">The picture stretches: what it shows belongs to the reels before it.</param>
-internal sealed class HighHouse(Node node, bool keepsWidth) : IPainter
+internal sealed class HighPicture(Node node, bool keepsWidth) : IPainter
 {
     public bool Draw(Pen pen, Picture picture, in Rect box, uint tint)
     {
