@@ -10,6 +10,7 @@ public sealed class G001Tests
 
     private static OtherServer Barest => OtherServer.Barest()
         .Omits<Gs.CommonFreeGameInfo>("curr_game")
+        .Omits<Gs.PelloranExtraInfo>("fg_common_info", when: record => record.FgCommonInfo is { CurrRound: 0 })
         .Keeps<Gs.WinSPGame>("hit_game hit_win_table")
         .Omits<Gs.ReConnectInfo>("curr_reel_screen_table last_feature_bet_record")
         .Omits<Gs.APISpinResponse>("curr_reel_screen_table", when: reply => reply.CurrGame == Gs.EnumGameType.GameWheel);

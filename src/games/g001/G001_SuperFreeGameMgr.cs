@@ -54,7 +54,7 @@ public sealed partial class G001_SuperFreeGameMgr : SlotFeature
     {
         CheckUsePrefabNum();
         superFreeGame!.PutUp();
-        superFreeGame.bNeedShowAddPig = Extra.FgCommonInfo.CurrRound == 0 && Has(Booster.ItemAdd100PigOnReels);
+        superFreeGame.bNeedShowAddPig = Hub.FreeCount.CurrRound == 0 && Has(Booster.ItemAdd100PigOnReels);
         (_mainReels.Visible, Hub.bInSuperFreeGame) = (false, true);
         Hub.Stage.GoTo(SlotStage.SuperFreeGames);
     }
