@@ -38,12 +38,6 @@ internal sealed class G005Rules : CoinMapRules<CoinMapState>
         _ => _baseStrips,
     };
 
-    protected override void SpinReels(Round round, CoinMapState own)
-    {
-        base.SpinReels(round, own);
-        round.LightScatters();
-    }
-
     protected override void OpenTreasure(Round round, CoinMapState own) => SpinClassic(round, _classic, Gs.EnumCollectGameType.CollectG005Classic);
 
     protected override void Tell(Round round, CoinMapState own)

@@ -57,12 +57,6 @@ internal sealed class G007Rules : CoinMapRules<CoinMapState>
         round.Show(window);
     }
 
-    protected override void SpinReels(Round round, CoinMapState own)
-    {
-        base.SpinReels(round, own);
-        round.LightScatters();
-    }
-
     protected override void OpenTreasure(Round round, CoinMapState own)
     {
         var (prizes, segment, isAll) = Turn(round, _table.Wheel, Gs.EnumCollectGameType.CollectG007WheelMini);

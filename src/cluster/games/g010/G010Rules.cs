@@ -68,7 +68,6 @@ internal sealed class G010Rules : CoinMapRules<G010State>
     {
         TakeForcedGames(round, own);
         base.SpinReels(round, own);
-        round.LightScatters();
         if (own.Board is { } board)
         {
             _respin.Begin(round, own);

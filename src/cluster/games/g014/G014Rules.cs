@@ -90,7 +90,6 @@ internal sealed class G014Rules : CoinMapRules<G014State>
         if (round.Playing == Gs.EnumGameType.GameBase)
         {
             base.SpinReels(round, own);
-            round.LightScatters();
             return;
         }
 

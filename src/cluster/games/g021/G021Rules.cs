@@ -174,7 +174,6 @@ internal sealed class G021Rules : CoinMapRules<CoinMapState>
         if (window.Count(Scatter) >= _table.Free.Scatters)
         {
             WinFreeGames(round, own, window);
-            round.LightScatters();
         }
     }
 

@@ -33,6 +33,8 @@ internal abstract partial class CoinMapRules<TState>
         {
             round.WinUnsaid(coins);
         }
+
+        round.LightScatters();
     }
 
     private static void RepeatTrigger(Round round, TState own)
