@@ -1,4 +1,5 @@
 using Kavora.Games.G017;
+using Kavora.Host;
 using Kavora.Tests.Cluster;
 
 namespace Kavora.Tests.Games;
@@ -41,6 +42,21 @@ public sealed class G017Tests
         });
         Assert.True(isHeard);
         run.PlayToEnd();
+    }
+
+    [Fact]
+    public async Task The_first_gate_already_stands_before_the_house_that_the_player_has_reached()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, 17);
+        servers.Force("meter=1 step=9 tower=0 free=0");
+        run.Spin();
+        string[] banners = [];
+        run.PlayUntil(() => (banners = SeenBanners()).Length > 0);
+        Assert.All(banners, static banner => Assert.EndsWith("banner-2", banner, StringComparison.Ordinal));
+
+        string[] SeenBanners() => [.. run.Game.slotGameManager.Stage.Screen.FindAll<Image>(false)
+            .Where(static image => image.Node.IsSeen).Select(static image => image.Picture?.Name ?? "").Where(static name => name.Contains("/banner-", StringComparison.Ordinal))];
     }
 
     /// <summary>His last building was followed by a point that the way no longer has.</summary>

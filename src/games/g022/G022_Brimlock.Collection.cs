@@ -51,6 +51,9 @@ public sealed partial class G022_Brimlock
         Panels.TopUp_WinnerCollect.Amount.SetNumber(0, prize, 2, bEnabled: true, callback: null, loop: false);
         Hub.AddToBar(prize, 2, canBeCut: true);
         yield return 2.5f;
+
+        // It was lit to cut the count short.
+        SetButton(SpinBtnState.Disable);
     }
 
     private IEnumerator<Wait> AddSpin(GridCoin coin)
