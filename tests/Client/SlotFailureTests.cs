@@ -34,7 +34,7 @@ public sealed class SlotFailureTests
         run.Client.FramesUntil(() => run.Oops is not null);
         run.Client.Seconds(1);
 
-        Assert.True(screen.Stands);
+        Assert.True(screen.StandsStill);
         Assert.Single(run.Client.Log, entry => entry.Kind == LogKind.Exception);
         run.Press("Button_Ok");
         run.Client.FramesUntil(() => GodSceneCreator.IsReconnected);

@@ -96,7 +96,7 @@ public sealed class G011Tests
             servers.Force("map=1 die=6 die=6 die=6 die=6 die=6 die=6 games=1");
             run.Spin();
             run.PlayToReply(2, 1);
-            run.WaitUntil(() => run.Game.Node.Stands);
+            run.WaitUntil(() => run.Game.Node.StandsStill);
             Assert.Contains(run.Errors, error => error.Contains("ChessMapInfo = null", StringComparison.Ordinal));
         }
 

@@ -63,7 +63,7 @@ public sealed class Tweens
         int count = _running.Count;
         for (int i = 0; i < count; i++)
         {
-            if (_running[i].IsPart || _running[i].Node is { Stands: true })
+            if (_running[i].IsPart || _running[i].Node is { StandsStill: true })
             {
                 continue;
             }

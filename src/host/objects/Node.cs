@@ -103,7 +103,7 @@ public sealed partial class Node
     }
 
     /// <summary>What lives here waits until its clock goes on.</summary>
-    public bool Stands => LivesBy.Stands;
+    public bool StandsStill => LivesBy.Stands;
 
     /// <summary>The nearest clock here or above. What is destroyed lives by the world's, so that it holds nothing up.</summary>
     public Clock LivesBy

@@ -51,7 +51,7 @@ public sealed class Tasks
         {
             var task = _running[i];
             bool isDue = !task.Done && task.Waiting.What == Wait.Kind.EndOfFrame == endOfFrame && (endOfFrame || task.Since < _world.FrameCount);
-            if (isDue && !task.Owner.Node.Stands && IsOver(task))
+            if (isDue && !task.Owner.Node.StandsStill && IsOver(task))
             {
                 task.Advance(_world);
             }
