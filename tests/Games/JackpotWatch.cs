@@ -33,8 +33,11 @@ internal sealed class JackpotWatch(ISlotGameManager hub)
             string text = bar.m_txtNum.Text;
             bool isKnown = _last.TryGetValue(bar, out var last);
             decimal amount = last.Amount;
-            if (!ReferenceEquals(text, last.Text) && !decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out amount))
+            if (!ReferenceEquals(text, last.Text)
+                && !decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out amount)
+                && text.Length > 0)
             {
+                // A word stands in its place.
                 continue;
             }
 

@@ -14,6 +14,9 @@ public partial class SlotGameJpManager(Node node) : ClimbingJackpots(node)
     {
         Enabled = false;
         _standing = [.. prizes.Take(list_JpNumAni.Count).Select(static prize => ServerNumber.DecimalIn(prize) ?? 0)];
+
+        // Whoever comes back into a feature finds bars that have never rolled.
+        list_JpNumAni.ForEach(static bar => bar.DrawNow());
         foreach (var (type, prize) in _standing.Index().Where(one => one.Item > 0 && list_JpNumAni[one.Index].KeptAt is null))
         {
             list_JpNumAni[type].m_txtNum.Set(prize);

@@ -40,6 +40,9 @@ public sealed class NumberAnimation_GameJp_UGUI : NumberAnimation_Base
         }
     }
 
+    /// <summary>Shows the amount of this moment, also on a bar that stands.</summary>
+    public void DrawNow() => Draw(Shown);
+
     /// <summary>A held bar begins anew as well.</summary>
     public override void SetNumber(decimal start, decimal end, float rollTime, bool bEnabled, Action? callback, bool loop)
     {
