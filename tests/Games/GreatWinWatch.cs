@@ -4,7 +4,7 @@ namespace Kavora.Tests.Games;
 
 /// <summary>
 /// Holds the great wins that the player sees in a round against what it wins. One whose total reaches a rank has shown that, and no coins are
-/// celebrated twice for the same, unless what came since is great by itself or the whole round is told.
+/// celebrated twice for the same, unless what came since is great by itself or the whole round is told. None begins before the gate is open.
 /// </summary>
 internal sealed class GreatWinWatch(ISlotGameManager hub)
 {
@@ -14,6 +14,7 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
     /// <summary>The greatest bet for which the round has been played so far; none where the player has come back into it.</summary>
     private decimal? _bet;
     private bool _isShowing;
+    private bool _isSeen;
 
     public HashSet<string> Faults { get; } = [];
 
@@ -37,7 +38,13 @@ internal sealed class GreatWinWatch(ISlotGameManager hub)
             Note(show.m_NowWinType, round.decTotalWinNum - show.m_decWinNum, round.decTotalWinNum);
         }
 
-        _isShowing = show.m_rimgDarkBg.Enabled;
+        bool isSeen = Array.Exists(show.winPrefabs, static banner => banner.Active);
+        if (isSeen && !_isSeen && hub.Stage.IsOnTheWay)
+        {
+            Faults.Add($"{show.m_NowWinType} begins while a gate still opens");
+        }
+
+        (_isShowing, _isSeen) = (show.m_rimgDarkBg.Enabled, isSeen);
         if (isAtRest && _bet is { } bet)
         {
             Judge(round.decTotalWinNum, bet);

@@ -35,6 +35,9 @@ public partial class WinEffectManager(Node node) : Component(node)
     public NumberAnimation_UGUI? m_naniWinNum;
     public Action? m_actWinEffectCloseCB;
 
+    /// <summary>A gate still opens over the machine. It would cut the letters, so the show waits for it.</summary>
+    public Func<bool> IsBehindGate { get; set; } = static () => false;
+
     /// <summary>The show fades out.</summary>
     public bool m_bIsCloseWinEffect;
 
@@ -84,7 +87,7 @@ public partial class WinEffectManager(Node node) : Component(node)
         m_rimgDarkBg.Enabled = true;
         if (TierOf(m_NowWinType) is { } tier)
         {
-            Show(tier, m_actNumCB);
+            Run(Show(tier, m_actNumCB));
         }
     }
 
@@ -180,8 +183,13 @@ public partial class WinEffectManager(Node node) : Component(node)
         }
     }
 
-    private void Show(in Tier tier, Action? counted)
+    private IEnumerator<Wait> Show(Tier tier, Action? counted)
     {
+        if (IsBehindGate())
+        {
+            yield return Wait.While(IsBehindGate);
+        }
+
         m_iWinScrollTime = tier.Seconds;
         tier.Group.From(1).Stay(0);
         tier.Win.Active = tier.Light.Active = true;

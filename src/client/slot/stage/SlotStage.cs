@@ -79,6 +79,7 @@ public sealed partial class SlotStage
         hub.barTopGame = GameTopBar.Place(top, Theme, title);
         MissionCorner.InMachine(top, hub.barTopGame.Node);
         hub.winEffectManager = WinEffectBuilder.WinEffects(_screen, Theme, Rows);
+        hub.winEffectManager.IsBehindGate = () => IsOnTheWay;
         hub.soundSystemCommon_Slot = new SoundSystemCommon_Slot(new Node(_screen, "common-sounds"));
         hub.LandingSound = new LandingSound(hub.soundSystemCommon_Slot.Node, hub.soundSystemCommon_Slot);
         hub.LandingSound.Landed += () => _house?.Answer();
