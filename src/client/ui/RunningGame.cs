@@ -33,6 +33,10 @@ internal static class RunningGame
     /// <summary>A map lies over the machine, whether the player or a feature has opened it.</summary>
     public static bool IsMapOpen => Machine is FeatureMainGame { IsMapOpen: true };
 
+    /// <summary>The player looks at a map that he has opened himself, which he can do between rounds only.</summary>
+    public static bool IsPlayerOnMap =>
+        Machine is FeatureMainGame { IsMapOpen: true, bSpinClicked: false, slotStateBase.m_slotState: SlotStateBase.SlotGameState.WaitSpin };
+
     /// <summary>On the way into a machine or out of one.</summary>
     public static bool IsUnderway => GameManager.Instance is { Destroyed: false } manager
         && (manager.State is SCENE_STATE.LOBBY_LOADING or SCENE_STATE.GAME_BUNDLE_LOADING

@@ -11,6 +11,9 @@ public partial class BarTopCommon
     private const float LevelPanelSeconds = 5;
     private const float LevelPanelFade = 2;
 
+    /// <summary>Above a map, and below the popup of a big level-up.</summary>
+    private const int OrderOverMap = GameTopBar.PopupOrder - 1;
+
     [Scene] public Node m_goSystemPanel = null!;
     [Scene] public EasingScale m_esSystemPanel = null!;
     [Scene] public TopBarSystemPanelCloseCheck m_SystemPanelCloseCheck = null!;
@@ -191,6 +194,7 @@ public partial class BarTopCommon
 
     private void StepMenuAndLevelPanel()
     {
+        LiftOverMap();
         if (!_efWaitTime.bFinish)
         {
             _efWaitTime.FloatUpdate();
@@ -204,6 +208,13 @@ public partial class BarTopCommon
         {
             Btn_System();
         }
+    }
+
+    /// <summary>A map that the player has opened leaves the bar free, and would hide what hangs from it. That of a feature covers both.</summary>
+    private void LiftOverMap()
+    {
+        int? order = RunningGame.IsPlayerOnMap ? OrderOverMap : null;
+        m_goSystemPanel.Order = levelInfoGroup.m_rtLevelDisappearBtn.Order = levelInfoGroup.m_canvasGroupLevelInfo.Order = order;
     }
 
     private void OpenMenu()

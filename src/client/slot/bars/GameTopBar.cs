@@ -9,7 +9,7 @@ namespace Kavora.Client;
 public static class GameTopBar
 {
     /// <summary>Above everything else of the machine's screen.</summary>
-    private const int PopupOrder = 60;
+    internal const int PopupOrder = 60;
 
     /// <param name="screen">The machine's canvas.</param>
     /// <param name="theme">The machine's colours.</param>
