@@ -59,6 +59,7 @@ public sealed class NewDay(Node node) : Component(node)
             NetworkManager.DispatchPopListInternal(news.PopList);
             App.World.Root.Find<DailyMissionButton>(false)?.RedBallCheck();
             App.World.Root.Find<BannerStrip>(false)?.Renew();
+            App.World.Root.Find<LobbyHall>(false)?.ReadCoupon();
             if (Missions is { IsAtRest: true })
             {
                 Screens.CloseUI(UIControl.DAILY_MISSION);

@@ -27,14 +27,20 @@ public sealed partial class LobbyHall : Component
         }
     }
 
+    /// <summary>Finds out how long the buy button calls out. A new day can bring a coupon.</summary>
+    public void ReadCoupon()
+    {
+        string key = CouponOffer.KeyName;
+        _saleEnd = CouponOffer.Find(ref key) is { } coupon ? NetworkManager.SecondsIn(coupon.EndTime) ?? long.MaxValue : 0;
+    }
+
     protected override void OnFirstFrame()
     {
         GameData.Instance.GetGameLevelDataManager().CurrentGameLevelData = null;
         var player = PlayerData.Instance;
         _top.SetUserMoney(player.MoneyNum);
         _top.SetUserExpImmediately(player.currentLvExpNum, player.currentLvMaxExpNum, player.LvNum);
-        string key = CouponOffer.KeyName;
-        _saleEnd = CouponOffer.Find(ref key) is { } coupon ? NetworkManager.SecondsIn(coupon.EndTime) ?? long.MaxValue : 0;
+        ReadCoupon();
         ShowAvatar();
         _top.SetBtnFB();
         if (Machines is { Count: > 0 } machines)
