@@ -19,6 +19,27 @@ public sealed class FreeGameTests
         "free=1",
         server: new OtherServer().Changes<Gs.CommonFreeGameInfo>(games => (games.CurrRound, games.MaxRound) = (games.CurrRound + 1, games.MaxRound + 1)));
 
+    /// <summary>Only other wins are looked at for a moment before.</summary>
+    [Theory]
+    [InlineData(8, "free=1 free=1", 2)]
+    [InlineData(12, "choice=1", 1)]
+    public async Task Scatters_that_alone_have_won_sound_the_alarm_as_soon_as_they_are_counted(int machine, string draws, int times)
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, machine);
+        var alarm = run.Game.slotGameManager.soundSystemCommon_Slot.Entry(SoundSystemCommon_Slot.SlotCommonAudioSource.SE_Slot_Alarm).Source;
+        servers.Force("screen=4,0,5/6,0,7/8,0,9/4,5,6/7,8,9 " + draws);
+        run.Spin();
+        for (int time = 0; time < times; time++)
+        {
+            run.PlayUntil(() => run.Bar.m_unaTotalWin.Enabled);
+            run.PlayUntil(() => !run.Bar.m_unaTotalWin.Enabled);
+            run.Frame();
+            run.Frame();
+            Assert.True(alarm.IsPlaying);
+        }
+    }
+
     [Theory]
     [InlineData(25, "wheel=1 lights=2 slice=1 games=1", true)]
     [InlineData(25, "wheel=1 lights=9 slice=1 games=1", false)]

@@ -15,7 +15,7 @@ public sealed partial class G008_SlotMainGame : FeatureMainGame
 
     public G008_GameManager g008gm;
 
-    protected override bool HasWins => Data.winAllFacePos is not null;
+    protected override bool HasWins => Data.HasWinsBeside(Scatter);
 
     protected override G008_GameManager Hub => g008gm;
 

@@ -15,7 +15,7 @@ public sealed partial class G012_SlotMainGame : FeatureMainGame
 
     public G012_GameManager g012gm;
 
-    protected override bool HasWins => Data.winAllFacePos is not null;
+    protected override bool HasWins => Data.HasWinsBeside(Scatter);
 
     protected override G012_GameManager Hub => g012gm;
 

@@ -34,6 +34,9 @@ public abstract class RoundData(Node node) : ISlotGameData(node)
     /// <summary>Whether a win of this kind waits to be collected. Without a win the kind may be left from an earlier one.</summary>
     public bool HasToCollect(Gs.EnumCollectGameType kind) => collectGameType == kind && decCollectGameWin > 0;
 
+    /// <summary>Something else has won than the scatters, which show themselves again with what they lead to.</summary>
+    public bool HasWinsBeside(int scatter) => winAllFacePos?.Points.Any(cell => cell.Symbol?.Id != scatter) == true;
+
     /// <summary>What a coin of a jackpot wins in the respin; 0 where the server has not told it, though what is collected is right all the same.</summary>
     /// <param name="jackpot">0 is the smallest.</param>
     /// <param name="isFirst">No coin of this jackpot has been counted before.</param>
