@@ -22,7 +22,14 @@ public sealed partial class G005_SuperFgWildCtrl : Component
         GroupEnd();
     }
 
-    public void GroupEnd() => Play("end");
+    /// <summary>The tiger takes its sign away, if it holds one.</summary>
+    public void GroupEnd()
+    {
+        if (!spineTiger.IsPlaying("end"))
+        {
+            Play("end");
+        }
+    }
 
     public void GroupHide() => goSFG_WildGroup.Active = false;
 
