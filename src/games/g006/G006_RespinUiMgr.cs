@@ -14,8 +14,12 @@ internal sealed class G006_RespinUiMgr
     /// <summary>What lies on the cells, by cell number: the column times ten plus the row.</summary>
     public readonly List<G006_RespinWinSymCtrl> listRespinWinSymCtrl = [];
 
+    private readonly House _house;
     private readonly ReelForm _form;
     private readonly Node _board;
+
+    /// <summary>The board without its frame.</summary>
+    private readonly Node _inside;
 
     /// <summary>The rune stones on the frame, in the wide form.</summary>
     private readonly Node _stones;
@@ -35,9 +39,9 @@ internal sealed class G006_RespinUiMgr
     {
         _form = stage.View.Wide;
         _board = on.Box("board", 0, 0, 1, 1);
-        var house = stage.HouseOf(SlotStage.Respin);
-        _stones = house.Piece("lights")!;
-        (_claw, _hands, _handsAbove) = (house.Piece("claw")!, house.Piece("hands")!, house.Piece("hands-up")!);
+        _house = stage.HouseOf(SlotStage.Respin);
+        _stones = _house.Piece("lights")!;
+        (_claw, _hands, _handsAbove) = (_house.Piece("claw")!, _house.Piece("hands")!, _house.Piece("hands-up")!);
         AddStrips(stage.Theme);
         var first = Inside(1, 0);
         _ = new EmptyCells(
@@ -69,6 +73,7 @@ internal sealed class G006_RespinUiMgr
             RespinEffects.Runes(top, store.Theme, _form.Reels.W, rows * _form.CellHeight, FormattableString.Invariant($"G006_FT1_UI{rows}")))];
         _bolt = RespinEffects.Bolt(_board);
         _blast = OneShotKit.Flash(_board, 0, 0, 520);
+        _inside = new Node(_board, "inside") { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = new Vector2(-2 * _form.Border) };
         _board.OnForm(_ => Lay(_rows));
     }
 
@@ -96,6 +101,9 @@ internal sealed class G006_RespinUiMgr
     public void Lay(float rows)
     {
         _rows = rows;
+
+        // The gate home shuts over the rows that were won as well.
+        _house.TallReels = rows > Rows ? _inside : null;
         bool upright = _board.World.Screen.Upright;
         var (middle, foot, room) = upright ? (360, 966, 515) : (640, 598, 538);
         var size = new Vector2(_form.Frame.Width, rows * _form.CellHeight + 2 * _form.Border);
