@@ -12,12 +12,19 @@ public sealed class G007_Symbols_Animation_Ctrl(Node node) : Component(node)
 
     public void StopSymbolAnimation() => figure.Hide();
 
-    /// <summary>Shows the symbol's motion for a while: a short one when it lands, otherwise its dance.</summary>
+    /// <summary>Shows the symbol's motion for a while: a short one when it lands, otherwise its dance, after which it idles until the wins are cleared.</summary>
     public IEnumerator<Wait> SymbolAniPlayOne(float showTime, bool bIsHint)
     {
         Play(bIsHint ? SymbolMotions.Land : SymbolMotions.Win);
         yield return showTime;
-        StopSymbolAnimation();
+        if (bIsHint)
+        {
+            StopSymbolAnimation();
+        }
+        else
+        {
+            figure.Idle();
+        }
     }
 
     private void Play(string motion)
