@@ -39,12 +39,11 @@ public sealed partial class G010_Voltaris : SpinCycle
         var theme = stage.Theme;
         (_hub, _game, _baseReels) = (hub, game, stage.View.Node);
         _fire = World.Art[theme.Own("fire")];
-        var besideFrame = new Vector2(-14, 10);
-        _single = new G010_VoltarisCoinGroup(stage.View, theme, hub.Labels, CoinLanded, besideFrame, new Vector2(-42, 40));
-        var besideTwin = new Vector2(58, -75);
+        _single = new G010_VoltarisCoinGroup(stage.View, theme, hub.Labels, CoinLanded, new Vector2(-14, 10), new Vector2(-42, 40));
+        var (onTwin, besideTwin) = (new Vector2(-64, 10), new Vector2(58, -75));
         _twins = new Node(stage.Screen, "twins") { SiblingIndex = stage.View.Node.SiblingIndex + 1 }.Fill();
-        _second = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: true), theme, hub.Labels, CoinLanded, besideFrame, besideTwin);
-        _first = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: false), theme, hub.Labels, CoinLanded, new Vector2(-64, 10), besideTwin);
+        _second = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: true), theme, hub.Labels, CoinLanded, onTwin, besideTwin);
+        _first = new G010_VoltarisCoinGroup(TwinKit.Frame(_twins, theme, Rows, isSecond: false), theme, hub.Labels, CoinLanded, onTwin, besideTwin);
         _single.Grid.Manager.iFirstStopTimes = _second.Grid.Manager.iFirstStopTimes = FirstStop;
         _first.Grid.Manager.iFirstStopTimes = LateFirstStop;
         _redMoonBar = hub.redMoonBar = new G010_RedMoonBar(new Node(node, "red-moon-bar"), theme);

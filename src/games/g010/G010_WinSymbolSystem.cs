@@ -17,8 +17,8 @@ public sealed class G010_WinSymbolSystem : SlotWinSymbols
     {
         _hub = hub;
         stage.Theme.Teach(Wild, HowlingWolf.Motion);
-        var layer = stage.View.NewLayer("wolves");
-        _howlingWolves = [.. Cells.Select(cell => new HowlingWolf(layer, stage, cell.Reel, cell.Row))];
+        var (layer, front) = (stage.View.NewLayer("wolves"), stage.View.NewLayer("odds"));
+        _howlingWolves = [.. Cells.Select(cell => new HowlingWolf(layer, front, stage, cell.Reel, cell.Row))];
     }
 
     public override void WinSymbolInit()

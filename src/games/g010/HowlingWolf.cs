@@ -13,13 +13,16 @@ internal sealed class HowlingWolf
     private readonly OneShot _ring;
     private readonly Label _odds;
 
-    public HowlingWolf(Node layer, SlotStage stage, int reel, int row)
+    /// <param name="layer">For the wolves.</param>
+    /// <param name="front">For their multipliers, which no wolf on the next cell covers.</param>
+    public HowlingWolf(Node layer, Node front, SlotStage stage, int reel, int row)
     {
         var cell = stage.View.OnCell(layer, reel, row, "wolf");
         (_face, _symbols) = (stage.View.FaceAt(reel, row), stage.View.Symbols);
         _ring = G010_MoonFlyFXCtrl.Explosion(cell, stage.Theme, 0, 0, 280);
         _figure = new SymbolFigure(new Node(cell, "figure"), _face.Content);
-        _odds = new Label(new Node(cell, "odds") { SizeDelta = new Vector2(140, 80), Position = new Vector2(0, -44) }, new TextLook(64, Face.Gold, 11));
+        var plate = new Node(stage.View.OnCell(front, reel, row), "odds") { SizeDelta = new Vector2(140, 80), Position = new Vector2(0, -44) };
+        _odds = new Label(plate, new TextLook(64, Face.Gold, 11));
         Hide();
     }
 
