@@ -8,8 +8,7 @@ public sealed class G024_MatchGame(MatchBoard board, G024_SlotMainGame game, Fea
 {
     protected override G024_GameManager Hub { get; } = game.g024gm;
 
-    /// <summary>What the jackpots pay. Only after a break it is the record's word: then the bars do not know how far they had grown.</summary>
-    protected override IReadOnlyList<string> Prizes => Hub.bIsRecover ? Info.JpEachPrize : [];
+    protected override IReadOnlyList<string> Prizes => Info.JpEachPrize;
 
     /// <summary>The record of an earlier match, of which all picks are told, may still stand when a new one is won.</summary>
     protected override bool IsOpen => Info.MatchInfo is { MaxRound: > 0 } match
