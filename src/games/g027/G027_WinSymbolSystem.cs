@@ -18,12 +18,13 @@ public sealed class G027_WinSymbolSystem : CoinWinSymbols<G027_EggCollectAni>
     {
         (Hub, _view) = (hub, view);
         LeftOut = [SYMBOLC1_ID];
-        var layer = view.NewLayer("lock-frames");
-        var grounds = Cells.Select(at => new Node(layer, "cell").Stands(view.Wide.Cell(at.Reel, at.Row), view.Upright.Cell(at.Reel, at.Row))).ToList();
+        var (frames, prizes) = (view.NewLayer("lock-frames"), view.NewLayer("lock-prizes"));
+        frames.SiblingIndex = view.WinFrames[0][0].Parent!.SiblingIndex;
+        var grounds = Cells.Select(at => new Node(frames, "cell").Stands(view.Wide.Cell(at.Reel, at.Row), view.Upright.Cell(at.Reel, at.Row))).ToList();
         _lockFrames =
         [
             .. Cells.Zip(grounds, (at, ground) =>
-                new G027_LockFrameLevelUpAni(ground, view.OnCell(layer, at.Reel, at.Row), view, view.FaceAt(at.Reel, at.Row), theme)),
+                new G027_LockFrameLevelUpAni(ground, view.OnCell(prizes, at.Reel, at.Row), view, view.FaceAt(at.Reel, at.Row), theme)),
         ];
     }
 
