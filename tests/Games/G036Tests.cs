@@ -70,6 +70,21 @@ public sealed class G036Tests
     }
 
     [Fact]
+    public async Task After_the_prize_no_wilds_stand_that_belong_to_free_games_before_it()
+    {
+        await using var servers = new TestServers();
+        await Join(servers, "qualify=0 rivals=0");
+        using var run = CutRound.Enter(servers, Machine);
+        servers.Force("dragons=0 free=1 games=1 dragons=3");
+        run.Spin();
+        run.PlayToEnd();
+        servers.Clock.Now += TimeSpan.FromHours(1);
+        run.Spin();
+        run.PlayUntil(() => G036_GameManager.Instance.mainGame.bIsWCXOver);
+        Assert.DoesNotContain(run.World.Root.FindAll<G036_WildObjectCtrl>(), wild => wild.bIsOpen);
+    }
+
+    [Fact]
     public async Task A_tournament_costs_the_bet_that_was_chosen_for_it_also_when_the_player_has_risen_and_missed_one()
     {
         await using var servers = new TestServers();

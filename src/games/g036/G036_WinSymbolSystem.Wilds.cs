@@ -23,6 +23,9 @@ public sealed partial class G036_WinSymbolSystem
     /// <summary>The paid spins' wilds, which wait while other games are played.</summary>
     private WildLists _bgBuffList = new(null, null, null, null);
 
+    /// <summary>What the shown wilds were chosen from. After free games that is not the last reply.</summary>
+    private WildLists _shownBuffList = new(null, null, null, null);
+
     public bool bHaveLinkWild => _linkBuffList.Count > 0;
 
     private WildLists Current =>
@@ -40,14 +43,14 @@ public sealed partial class G036_WinSymbolSystem
     public void SaveBG_BuffList(bool bRecover)
     {
         var info = Hub.gameData.extraInfo;
-        _bgBuffList = bRecover ? new(info.BgBuffBeginList, info.BgBuffEndList, info.BgBuffRemoveList, info.BgBuffRunList) : Current;
+        _bgBuffList = bRecover ? new(info.BgBuffBeginList, info.BgBuffEndList, info.BgBuffRemoveList, info.BgBuffRunList) : _shownBuffList;
     }
 
     /// <summary>Chooses the wilds that are shown next.</summary>
     /// <param name="bReadBgBuff">Those of the paid spins; otherwise those of the last reply.</param>
     public void CheckReelTableWild(bool bReadBgBuff)
     {
-        var lists = bReadBgBuff ? _bgBuffList : Current;
+        var lists = _shownBuffList = bReadBgBuff ? _bgBuffList : Current;
         var begin = CellsIn(lists.Begin).Select(IndexOf).ToHashSet();
         _linkBuffList = begin.Count == 0 ? [] : [.. CellsIn(lists.Run).Where(cell => !begin.Contains(IndexOf(cell)))];
         _tableBuffList = [.. CellsIn(lists.End), .. CellsIn(lists.Remove).ExceptBy(_linkBuffList.Select(IndexOf), IndexOf)];
