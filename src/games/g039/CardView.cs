@@ -78,7 +78,12 @@ public sealed class CardView
     {
         Array.ForEach(_cells, face => face.Init());
         ShowFocusFrames(null);
-        Array.ForEach(_lines, line => line.Node.Active = false);
+        foreach (var line in _lines)
+        {
+            line.Node.Active = false;
+            Lift(line.Node);
+        }
+
         _back.Active = false;
         ShowAllReadyFrame(false);
     }
@@ -114,6 +119,11 @@ public sealed class CardView
         frame.Position = (from + to) / 2;
         frame.Active = true;
         _lines[line].Play(isFull ? "bingo" : "ready", 0);
+        if (isFull)
+        {
+            // Its amounts are read while it pays.
+            Array.ForEach(cells, cell => Lift(this[cell].Node));
+        }
     }
 
     /// <summary>The whole card shines for its bingo.</summary>
@@ -130,6 +140,9 @@ public sealed class CardView
         tweens.Stretch(_front, Vector2.One, seconds / 2).Eased(Ease.OutBack);
         yield return seconds / 2;
     }
+
+    /// <summary>Over the whole front of the card.</summary>
+    private void Lift(Node piece) => piece.SiblingIndex = _back.SiblingIndex - 1;
 
     private static float Left(int cell) => Border + cell / Side * Step;
 
