@@ -3,7 +3,10 @@ namespace Kavora.Client;
 /// <summary>Rounds that do not go on, and what becomes of them.</summary>
 public abstract partial class SlotMainGame
 {
-    /// <summary>Seconds that a round may stand without a reply and without anything to press that answers; no show is as long.</summary>
+    /// <summary>
+    /// Seconds that a round may stand without a reply and without anything to press that answers. The rare show that is longer counts as a
+    /// standstill until it goes on.
+    /// </summary>
     private const int LongestStandstill = 15;
 
     private int _secondsStill;
@@ -13,10 +16,13 @@ public abstract partial class SlotMainGame
     /// <summary>Looks once a second of the machine's own time whether the round goes on. As long as one is under way, the player cannot leave.</summary>
     private void LookForStandstill()
     {
-        bool goesOn = SlotTransport.IsAnswerDue || SlotTransport.Replies != _repliesSeen || slotGameManager.barTopGame.m_btnHome is { Interactable: true };
+        bool hasReply = SlotTransport.Replies != _repliesSeen;
+        bool canLeave = slotGameManager.barTopGame.m_btnHome is { Interactable: true };
+        bool goesOn = SlotTransport.IsAnswerDue || hasReply || canLeave;
         _repliesSeen = SlotTransport.Replies;
         _wentOnAt = goesOn ? World.Time : _wentOnAt;
-        goesOn |= _secondsStill >= LongestStandstill - 1 && IsAsking(static _ => true) && !IsAsking(button => button.ClickedAt > _wentOnAt);
+        bool seemsStuck = _secondsStill >= LongestStandstill - 1;
+        goesOn |= seemsStuck && WaitsForPlayer();
         if (goesOn && _secondsStill >= LongestStandstill)
         {
             StuckRound.Recover();
@@ -28,6 +34,9 @@ public abstract partial class SlotMainGame
             StuckRound.Fail();
         }
     }
+
+    /// <summary>The round asks for a press, and none has been in vain since it went on last.</summary>
+    private bool WaitsForPlayer() => IsAsking(static _ => true) && !IsAsking(button => button.ClickedAt > _wentOnAt);
 
     /// <summary>Whether such a button waits for a press of the player before the round goes on.</summary>
     private bool IsAsking(Predicate<Button> such) => World.Root.FindAll<Button>(false).Exists(button => button.CarriesOn && button.IsInReach && such(button));
