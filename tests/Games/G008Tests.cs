@@ -37,6 +37,27 @@ public sealed class G008Tests
     }
 
     [Fact]
+    public async Task A_large_scatter_that_adds_no_games_is_counted_before_the_next_one()
+    {
+        await using var servers = new TestServers();
+        using var run = CutRound.Enter(servers, Machine, new OtherServer().Changes<Gs.APISpinResponse>(reply =>
+        {
+            if (reply.G008ExtraInfo?.FgCommonInfo is { ExtraRound: > 0 } games)
+            {
+                reply.CurrentWin = reply.LastSpGameRec[(int)Gs.EnumGameType.GameFree].WinSpGames[0].HitWinCoins;
+                reply.LastSpGameRec.Clear();
+                games.ExtraRound = 0;
+            }
+        }));
+        servers.Force("screen=4,0,5/6,0,7/8,0,9/4,5,6/7,8,9 free=1 free=1");
+        run.Spin();
+        run.PlayToReply(2, 1);
+        decimal won = run.Game.slotGameManager.slotGameData.decTotalWinNum;
+        run.PlayUntil(() => run.Replies > 2);
+        Assert.Equal(won, run.Bar.GetBotBarCurrentMoney());
+    }
+
+    [Fact]
     public async Task Games_won_just_before_a_cut_count_at_once()
     {
         await using var servers = new TestServers();

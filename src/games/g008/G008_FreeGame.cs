@@ -77,8 +77,8 @@ public sealed partial class G008_FreeGame : SeparateFreeGame
         }
 
         // A scatter that has won alone is counted with the games that it adds.
-        bool hasLines = FreeCount.ExtraRound > 0 ? Data.HasWinsBeside(G008_SlotMainGame.Scatter) : Data.vecWinFacePos.Count > 0;
-        bool isLineWin = Data.decWinNum > 0 && hasLines;
+        bool isCountedLater = FreeCount.ExtraRound > 0 && !Data.HasWinsBeside(G008_SlotMainGame.Scatter);
+        bool isLineWin = Data.decWinNum > 0 && Data.vecWinFacePos.Count > 0 && !isCountedLater;
         if (isLineWin)
         {
             Wins.ShowWinSymbol();
